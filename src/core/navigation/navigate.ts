@@ -1,0 +1,72 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+} from '@react-navigation/native';
+import type { ScreenId } from './ScreenNames';
+
+export const navigationType = {
+  push: 'push',
+  setRoot: 'setRoot',
+} as const;
+
+export type NavigationType = (typeof navigationType)[keyof typeof navigationType];
+
+/** What a screen receives. Each screen says which `data` and `otherData` it expects. */
+export type ScreenProps<Data = undefined, OtherData = undefined> = {
+  /** The screen's own id: it pushes from it and pops itself with it. */
+  componentId: string;
+  data?: Data;
+  otherData?: OtherData;
+  /** Called by a pushed screen when it changed something that the screen below shows. */
+  refresh?: () => void;
+  /** Called by a pushed screen when it goes back or has finished its job. */
+  onPopNavigate?: () => void;
+};
+
+export type ScreenParams = Omit<ScreenProps<unknown, unknown>, 'componentId'>;
+
+export const navigationRef = createNavigationContainerRef<Record<ScreenId, ScreenParams>>();
+
+/** How long a pushed screen slides in. */
+export const slideDuration = 500;
+
+let lastPush = { screen: '', from: '', at: 0 };
+
+/** True for a second tap on what opened a screen, while that one is still sliding in. */
+function isPushedTwice(screen: ScreenId, from: string): boolean {
+  const at = Date.now();
+  const again =
+    lastPush.screen === screen && lastPush.from === from && at - lastPush.at < slideDuration;
+  if (!again) lastPush = { screen, from, at };
+  return again;
+}
+
+/**
+ * The only way to change screens. "setRoot" replaces everything by one screen, which gets `data`
+ * and `otherData` only; "push" lays a screen over the one whose id is `componentId`.
+ */
+export function navigate(
+  type: NavigationType,
+  screen: ScreenId,
+  componentId?: string | null,
+  data?: unknown,
+  otherData?: unknown,
+  refresh?: ScreenParams['refresh'],
+  onPopNavigate?: ScreenParams['onPopNavigate'],
+): void {
+  if (type === navigationType.setRoot) {
+    const params: ScreenParams = { data, otherData };
+    navigationRef.dispatch(CommonActions.reset({ routes: [{ name: screen, params }] }));
+  } else if (!isPushedTwice(screen, componentId ?? '')) {
+    const params: ScreenParams = { data, otherData, refresh, onPopNavigate };
+    navigationRef.dispatch(StackActions.push(screen, params));
+  }
+}
+
+/** Takes a screen off the stack, with any that lie over it. One that has gone already stays gone. */
+export function pop(componentId: string): void {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  const position = routes.findIndex((route) => route.key === componentId);
+  if (position > 0) navigationRef.dispatch(StackActions.pop(routes.length - position));
+}

@@ -1,0 +1,103 @@
+import axios, { type AxiosProgressEvent, isAxiosError } from 'axios';
+import { i18n } from '../i18n/i18n';
+import { AppConfig } from '../settings/AppConfig';
+import { StorageKeys } from '../storage/StorageKeys';
+import { valueForKey } from '../storage/storage';
+import { encodeForm, toBase64 } from './encoding';
+
+export type RequestOptions = {
+  /** Absolute URL, query included, sent unchanged. */
+  urlString: string;
+  method: 'get' | 'post' | 'delete';
+  data?: object;
+  /** Send the stored access token, when there is one. */
+  useBearerToken?: boolean;
+  contentType?: string;
+  appType?: string;
+  /** Also takes the time limit away. */
+  onUploadProgress?: (event: AxiosProgressEvent) => void;
+  deviceId?: string;
+  /** Send the app's own credentials. */
+  useAppAuthCredentials?: boolean;
+  token?: string;
+  /** Stops the request for good. */
+  signal?: AbortSignal;
+};
+
+export type ApiResponse<Data = unknown> = {
+  status: number;
+  /** The parsed body when it is JSON, else its text. */
+  data: Data;
+  headers: object;
+};
+
+/** A failed call. It carries neither address nor headers: both hold secrets of the member. */
+export class ApiError extends Error {
+  readonly response?: ApiResponse;
+  readonly code?: string;
+
+  constructor(message: string, details: Pick<ApiError, 'response' | 'code'> = {}) {
+    super(message);
+    this.name = 'ApiError';
+    this.response = details.response;
+    this.code = details.code;
+  }
+}
+
+const formType = 'application/x-www-form-urlencoded';
+const timeLimit = 40_000;
+
+async function authorization(options: RequestOptions): Promise<string | undefined> {
+  const stored = options.useBearerToken
+    ? await valueForKey<string>(StorageKeys.accessToken)
+    : undefined;
+  const token = stored ?? options.token;
+  if (token) return `Bearer ${token}`;
+  if (options.useAppAuthCredentials) {
+    return `Basic ${toBase64(`${AppConfig.app_username}:${AppConfig.app_password}`)}`;
+  }
+}
+
+/** Sends one request as it is described, once. Screens and services go through `fetchData`. */
+export async function sendRequest<Data>(options: RequestOptions): Promise<ApiResponse<Data>> {
+  const {
+    contentType = 'application/json',
+    appType = 'application/json',
+    data,
+    deviceId,
+    onUploadProgress,
+  } = options;
+  try {
+    const {
+      status,
+      data: body,
+      headers,
+    } = await axios.request<Data>({
+      method: options.method,
+      url: options.urlString,
+      headers: {
+        Accept: appType,
+        'Content-Type': contentType,
+        'Accept-Language': i18n.language,
+        Authorization: await authorization(options),
+        DeviceId: deviceId,
+      },
+      data: data && contentType === formType ? encodeForm(data) : data,
+      timeout: onUploadProgress ? 0 : timeLimit,
+      onUploadProgress,
+      signal: options.signal,
+    });
+    return { status, data: body, headers };
+  } catch (error) {
+    if (!isAxiosError(error)) throw error;
+    const { message, code, response } = error;
+    throw new ApiError(message, {
+      code,
+      response: response && {
+        status: response.status,
+        data: response.data,
+        headers: response.headers,
+      },
+    });
+  }
+}

@@ -1,0 +1,19 @@
+/** "V": validated, "W": waiting for validation, "R": rejected. */
+export type RibStatusCode = 'V' | 'W' | 'R';
+
+/** The bank account on file and the last request to change it. */
+export type RibSummary = {
+  /** Identifier of the last change request. */
+  id?: string | number | null;
+  /** Number and bank of the account in use. */
+  ribValid?: string | null;
+  lastBank?: string | null;
+  statusCode?: RibStatusCode | null;
+  /** Account number of a request that waits, or that was rejected. */
+  ribInstance?: string | null;
+  ribRejected?: string | null;
+  /** Bank and date of that request, and why it was rejected. */
+  bank?: string | null;
+  entryDate?: string | null;
+  reason?: string | null;
+};

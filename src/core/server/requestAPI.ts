@@ -1,0 +1,47 @@
+import { apiErrorType } from '../errors/apiErrorType';
+import { KeycloakHelper } from '../session/KeycloakHelper';
+import { currentSession } from '../session/session';
+import { UserDataManager } from '../session/UserDataManager';
+import { StorageKeys } from '../storage/StorageKeys';
+import { valueForKey } from '../storage/storage';
+import { ApiError, type ApiResponse, type RequestOptions, sendRequest } from './http';
+
+/** A refusal that a fresh token may mend; refused credentials are none. */
+export function isTokenExpiredError(response?: Pick<ApiResponse, 'status' | 'data'>): boolean {
+  const body = response?.data as { error?: unknown } | null | undefined;
+  return response?.status === 401 && body?.error !== apiErrorType.keycloakError;
+}
+
+/** Gets new tokens with the stored refresh token; fails with `refusal` when that brings none. */
+async function renewTokens(session: number, refusal: unknown): Promise<string> {
+  const refreshToken = await valueForKey<string>(StorageKeys.refreshToken);
+  const { status, data } = await new KeycloakHelper().refreshToken(refreshToken);
+  if (status !== 200 || session !== currentSession()) throw refusal;
+  await UserDataManager.saveLoginData(data, session);
+  return data.access_token;
+}
+
+/**
+ * Makes a call for the logged-in member. When its token has expired the call is made once more
+ * with a new one. An answer that arrives after the member logged out is dropped: it must not
+ * reach the next one.
+ */
+export async function callForMember<Answer>(
+  call: (newToken?: string) => Promise<Answer>,
+): Promise<Answer> {
+  const session = currentSession();
+  const answer = await call().catch(async (refusal) => {
+    if (!isTokenExpiredError(refusal?.response)) throw refusal;
+    return call(await renewTokens(session, refusal));
+  });
+  if (session !== currentSession()) throw new ApiError('The session has ended');
+  return answer;
+}
+
+/** The road of every server operation. */
+export function requestAPI<Data = unknown>(options: RequestOptions): Promise<ApiResponse<Data>> {
+  if (!options.useBearerToken) return sendRequest(options);
+  return callForMember((token) =>
+    sendRequest(token ? { ...options, useBearerToken: false, token } : options),
+  );
+}

@@ -1,0 +1,4 @@
+export const platforms = {
+  android: 'android',
+  ios: 'ios',
+} as const;

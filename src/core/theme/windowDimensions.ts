@@ -1,0 +1,22 @@
+import { Dimensions, Platform } from 'react-native';
+import { platforms } from '../settings/platforms';
+
+const window = Dimensions.get('window');
+
+/** The window as it was at start; the app is shown in portrait only. */
+export const windowDimensions = {
+  width: window.width,
+  height: Platform.OS === platforms.ios ? window.height + 40 : window.height,
+};
+
+/** The screen that the sizes of the design were drawn for. */
+const design = { width: 375, height: 812 };
+
+/** A width of the design, on this screen. */
+export const scale = (size: number) => (windowDimensions.width / design.width) * size;
+
+/** A height of the design, on this screen. */
+export const verticalScale = (size: number) => (window.height / design.height) * size;
+
+/** Half-way between the design's size and the scaled one: for texts and small gaps. */
+export const moderateScale = (size: number) => size + (scale(size) - size) / 2;

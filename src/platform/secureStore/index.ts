@@ -1,0 +1,17 @@
+import * as SecureStorage from 'expo-secure-store';
+import { inOrder } from './inOrder';
+import { inPieces } from './inPieces';
+import type { SecureStore } from './types';
+
+const options: SecureStorage.SecureStoreOptions = {
+  keychainAccessible: SecureStorage.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
+};
+
+/** The phone's keychain or keystore. */
+export const secureStore: SecureStore = inOrder(
+  inPieces({
+    getItem: (key) => SecureStorage.getItemAsync(key, options),
+    setItem: (key, text) => SecureStorage.setItemAsync(key, text, options),
+    removeItem: (key) => SecureStorage.deleteItemAsync(key, options),
+  }),
+);

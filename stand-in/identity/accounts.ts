@@ -1,0 +1,69 @@
+import { randomUUID } from 'node:crypto';
+import type { LoginData } from '../../src/core/session/UserDataManager.ts';
+
+export type Account = {
+  /** What the member logs in with: a phone number, or an e-mail address not yet moved to one. */
+  login: string;
+  password: string;
+  /** Must be changed before the first login. */
+  isTemporary?: boolean;
+  /** Key of the member record that the account opens. */
+  memberNumber: string;
+};
+
+type Token = { account: Account; kind: 'access' | 'refresh'; expiresAt: number };
+
+const lifetime = { access: 5 * 60_000, refresh: 30 * 60_000 };
+
+const encoded = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
+
+/** Logins and tokens of the identity server. */
+export class Accounts {
+  readonly all: Account[] = [];
+  private tokens = new Map<string, Token>();
+
+  find(login: string): Account | undefined {
+    return this.all.find((account) => account.login === login);
+  }
+
+  private issue(account: Account, kind: Token['kind']): string {
+    const expiresAt = Date.now() + lifetime[kind];
+    const payload = {
+      jti: randomUUID(),
+      exp: Math.floor(expiresAt / 1000),
+      preferred_username: account.login,
+      typ: kind,
+    };
+    const token = `${encoded({ alg: 'none' })}.${encoded(payload)}.stand-in`;
+    this.tokens.set(token, { account, kind, expiresAt });
+    return token;
+  }
+
+  open(account: Account): LoginData {
+    return {
+      access_token: this.issue(account, 'access'),
+      refresh_token: this.issue(account, 'refresh'),
+      clientID: account.memberNumber,
+      email: account.login.includes('@') ? account.login : undefined,
+      sub: `subject-${account.memberNumber}`,
+    };
+  }
+
+  /** The account of a token that is still good. */
+  accountOf(token: string, kind: Token['kind']): Account | undefined {
+    const known = this.tokens.get(token);
+    return known?.kind === kind && known.expiresAt > Date.now() ? known.account : undefined;
+  }
+
+  close(refreshToken: string): void {
+    const account = this.accountOf(refreshToken, 'refresh');
+    for (const [token, known] of this.tokens) {
+      if (known.account === account) this.tokens.delete(token);
+    }
+  }
+
+  /** Ends the life of every token of a kind, as waiting would. */
+  expire(kind: Token['kind']): void {
+    for (const token of this.tokens.values()) if (token.kind === kind) token.expiresAt = 0;
+  }
+}

@@ -1,0 +1,50 @@
+import type { Context } from 'hono';
+import type { UserInfo } from '../src/core/server/records/member.ts';
+import { Clock } from './control/clock.ts';
+import { Disturbances } from './control/disturbances.ts';
+import { Accounts } from './identity/accounts.ts';
+import { Refusal } from './refusal.ts';
+
+/** A document that a member sent, until and after it is tied to a request. */
+export type SentDocument = {
+  id: number;
+  name: string;
+  type: string;
+  bytes: Uint8Array<ArrayBuffer>;
+  /** Document type code. */
+  code?: string;
+  /** The journey that it was sent in. */
+  operationCode?: string;
+};
+
+/** Everything the servers know, in memory. */
+export class World {
+  readonly clock = new Clock();
+  readonly disturbances = new Disturbances();
+  readonly accounts = new Accounts();
+  /** Member records by member number. */
+  readonly members = new Map<string, UserInfo>();
+  readonly documents = new Map<number, SentDocument>();
+  private lastNumber = 5_000_000;
+
+  /** A number that nothing has yet: for folders, documents, requests. */
+  nextNumber(): number {
+    this.lastNumber += 1;
+    return this.lastNumber;
+  }
+
+  /** The member whose token a call carries; undefined for a visitor. */
+  visitorOrMember(c: Context): UserInfo | undefined {
+    const token = c.req.header('authorization')?.replace('Bearer ', '');
+    if (!token) return undefined;
+    const account = this.accounts.accountOf(token, 'access');
+    if (!account) throw new Refusal(401, { error: 'unauthorized' });
+    return this.members.get(account.memberNumber);
+  }
+
+  member(c: Context): UserInfo {
+    const member = this.visitorOrMember(c);
+    if (!member) throw new Refusal(401, { error: 'unauthorized' });
+    return member;
+  }
+}

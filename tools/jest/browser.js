@@ -1,0 +1,21 @@
+// What jsdom lacks of a browser.
+window.matchMedia ??= () => ({ matches: false, addListener() {}, removeListener() {} });
+
+// The app as a build for the stand-in servers.
+jest.mock('expo-constants', () => {
+  const { standInSettings } = require('../../stand-in/settings.ts');
+  const settings = standInSettings(process.env.STAND_IN_ADDRESS);
+  return { __esModule: true, default: { expoConfig: { extra: { settings } } } };
+});
+
+// jsdom has no database and no encryption; the journeys run with the real ones.
+jest.mock('../../src/platform/secureStore', () => {
+  const texts = new Map();
+  return {
+    secureStore: {
+      getItem: async (key) => texts.get(key) ?? null,
+      setItem: async (key, text) => void texts.set(key, text),
+      removeItem: async (key) => void texts.delete(key),
+    },
+  };
+});

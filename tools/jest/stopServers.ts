@@ -1,0 +1,3 @@
+export default function stopServers(): void {
+  (globalThis as { stopServers?: () => void }).stopServers?.();
+}
