@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
-import { createElement } from 'react';
-import { Text } from 'react-native';
+import { LogBox } from 'react-native';
+import { App } from './src/startup/entry/App';
 
-registerRootComponent(() => createElement(Text, null, 'Bonjour'));
+LogBox.ignoreAllLogs();
+registerRootComponent(App);

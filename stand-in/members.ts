@@ -1,4 +1,5 @@
 import type { Adherent, Beneficiary, UserInfo } from '../src/core/server/records/member.ts';
+import type { BankStory } from './health/account/bankAccounts.ts';
 import type { Account } from './identity/accounts.ts';
 import type { World } from './world.ts';
 
@@ -6,14 +7,19 @@ export const demoPassword = 'Bienvenue2026';
 
 type Person = Pick<Beneficiary, 'beneficiaryName' | 'sex' | 'birthDate' | 'type'>;
 
-type DemoMember = {
+type Insured = {
   /** What this member is there to show. */
   shows: string;
-  login: string;
   contractType: string;
   state?: string;
   family: Person[];
+};
+
+type DemoMember = Insured & {
+  login: string;
   account?: Partial<Account>;
+  /** How the requests to change the bank account went. */
+  bank?: BankStory;
 };
 
 const family = (name: string, sex: 'F' | 'M', spouse: string, ...children: string[]): Person[] => [
@@ -48,16 +54,18 @@ export const demoMembers: DemoMember[] = [
     family: family('Karim Alaoui', 'M', 'Nadia Alaoui', 'Inès Alaoui'),
   },
   {
-    shows: 'complémentaire AMC AMO',
+    shows: 'complémentaire AMC AMO, nouveau RIB en attente',
     login: '0600000003',
     contractType: 'AMC AMO',
     family: family('Hanane Idrissi', 'F', 'Omar Idrissi'),
+    bank: 'waiting',
   },
   {
-    shows: 'contrat AMC CNSS',
+    shows: 'contrat AMC CNSS, nouveau RIB refusé',
     login: '0600000004',
     contractType: 'AMC CNSS',
     family: family('Mehdi Tazi', 'M', 'Sara Tazi', 'Rayan Tazi', 'Yasmine Tazi', 'Anas Tazi'),
+    bank: 'refused',
   },
   {
     shows: 'contrat VER IZUV',
@@ -94,18 +102,45 @@ export const demoMembers: DemoMember[] = [
   },
 ];
 
-function recordOf({ login, contractType, state, family }: DemoMember, position: number): UserInfo {
-  const adherentNumber = String(1001 + position);
+/**
+ * Insured people who have no account yet. The first one registers with the birth date 14/03/1984
+ * and either the affiliation number 2001, the HR number M2001 or the identity card AB2001.
+ */
+export const demoNewcomers: (Insured & { number: number })[] = [
+  {
+    shows: 'contrat santé',
+    number: 2001,
+    contractType: 'PDH',
+    family: family('Ghita Mansouri', 'F', 'Othmane Mansouri', 'Ilyas Mansouri'),
+  },
+  {
+    shows: 'complémentaire AMC CNOPS',
+    number: 2002,
+    contractType: 'AMC CNOPS',
+    family: family('Hamza Kettani', 'M', 'Meryem Kettani'),
+  },
+  {
+    shows: 'complémentaire AMC AMO, garantie suspendue',
+    number: 2003,
+    contractType: 'AMC AMO',
+    state: 'Garantie suspendue',
+    family: family('Soukaina Rami', 'F', 'Bilal Rami'),
+  },
+];
+
+function recordOf(insured: Insured, number: number, phone = ''): UserInfo {
+  const { contractType, state, family } = insured;
+  const adherentNumber = String(number);
   const principal = family[0]!;
   const adherent: Adherent = {
     name: principal.beneficiaryName,
     sex: principal.sex,
-    phone: login,
+    phone,
     email: `membre${adherentNumber}@exemple.ma`,
     birthDate: principal.birthDate,
     adhesionDate: '01/01/2019',
     adherentNumber,
-    contractNumber: 77_100 + position,
+    contractNumber: 76_099 + number,
     category: 'A1',
     contractType,
     contractTypeMobile: contractType,
@@ -124,7 +159,7 @@ function recordOf({ login, contractType, state, family }: DemoMember, position: 
       ...person,
       adhesionDate: '01/01/2019',
       adherentNumber,
-      beneficiaryNumber: String((1001 + position) * 10 + index),
+      beneficiaryNumber: String(number * 10 + index),
       email: null,
       stateCode: 'EC',
     })),
@@ -132,12 +167,16 @@ function recordOf({ login, contractType, state, family }: DemoMember, position: 
   };
 }
 
-/** Lets the demo members in: a login, a password and a record each. */
-export function seedMembers({ accounts, members }: World): void {
+/** Fills the servers: a record for everyone, and for the members a login and a bank account. */
+export function seedMembers({ accounts, bankAccounts, members }: World): void {
+  for (const newcomer of demoNewcomers) {
+    members.set(String(newcomer.number), recordOf(newcomer, newcomer.number));
+  }
   demoMembers.forEach((member, position) => {
-    const record = recordOf(member, position);
+    const record = recordOf(member, 1001 + position, member.login);
     const memberNumber = String(record.adherent.adherentNumber);
     members.set(memberNumber, record);
+    bankAccounts.open(memberNumber, member.bank ?? 'changed');
     accounts.all.push({
       login: member.login,
       password: demoPassword,

@@ -3,7 +3,10 @@ import { type HttpBindings, serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { contentRoutes } from './content/routes.ts';
 import { controlRoutes } from './control/routes.ts';
+import { deviceRoutes } from './device/routes.ts';
+import { geocodingRoutes } from './geocoding/routes.ts';
 import { healthRoutes } from './health/routes.ts';
 import { identityRoutes } from './identity/routes.ts';
 import { seedMembers } from './members.ts';
@@ -29,6 +32,9 @@ export async function startStandIn({ port = 0, appFolder }: Options = {}) {
   servers.use(world.disturbances.middleware);
   servers.route('/identity', identityRoutes(world));
   servers.route('/health', healthRoutes(world));
+  servers.route('/device', deviceRoutes(world));
+  servers.route('/content', contentRoutes(world));
+  servers.route('/geocoding', geocodingRoutes());
   servers.onError((error, c) => {
     if (error instanceof Refusal) return c.json(error.body, error.status as 400);
     console.error(error);

@@ -1,7 +1,14 @@
 import type { Context } from 'hono';
 import type { UserInfo } from '../src/core/server/records/member.ts';
+import { Publications } from './content/Publications.ts';
 import { Clock } from './control/clock.ts';
 import { Disturbances } from './control/disturbances.ts';
+import { Device } from './device/device.ts';
+import { BankAccounts } from './health/account/bankAccounts.ts';
+import { OneTimeCodes } from './health/account/oneTimeCodes.ts';
+import { AppointmentBook } from './health/appointments/AppointmentBook.ts';
+import { Folders } from './health/folders/Folders.ts';
+import { Notifications } from './health/notifications/Notifications.ts';
 import { Accounts } from './identity/accounts.ts';
 import { Refusal } from './refusal.ts';
 
@@ -21,10 +28,17 @@ export type SentDocument = {
 export class World {
   readonly clock = new Clock();
   readonly disturbances = new Disturbances();
+  readonly device = new Device();
   readonly accounts = new Accounts();
+  readonly oneTimeCodes = new OneTimeCodes(this.clock);
+  readonly bankAccounts = new BankAccounts(this.clock);
   /** Member records by member number. */
   readonly members = new Map<string, UserInfo>();
   readonly documents = new Map<number, SentDocument>();
+  readonly folders = new Folders(this);
+  readonly appointmentBook = new AppointmentBook(this.clock);
+  readonly notifications = new Notifications(this);
+  readonly publications = new Publications(this.clock);
   private lastNumber = 5_000_000;
 
   /** A number that nothing has yet: for folders, documents, requests. */

@@ -10,8 +10,21 @@ import type { Disturbance } from './disturbances.ts';
  * - `GET /control/requests?path=…` lists the calls that reached the servers
  * - `POST /control/clock {now}` sets the day of the data, `{now: null}` sets it right again
  * - `POST /control/expire {kind}` ends the life of all "access" or "refresh" tokens
+ * - `POST /control/remote-config {key: text, …}` changes values of the remote configuration;
+ *   null takes one away
+ * - `POST /control/sensor {kind?, passes?}` changes the biometric sensor: "none", "touchId",
+ *   "faceId" or "faceAndTouchId", and whether its prompt is passed or cancelled
+ * - `GET /control/requests?path=/device/events` lists the analytics events
+ * - `POST /control/publish {appMaintenances?, moduleMaintenances?, campaigns?}` replaces these lists
+ *   of the content server by others in the same form; `DELETE /control/publish` undoes that
  */
-export function controlRoutes({ accounts, clock, disturbances }: World): Hono {
+export function controlRoutes({
+  accounts,
+  clock,
+  device,
+  disturbances,
+  publications,
+}: World): Hono {
   const routes = new Hono();
 
   routes.post('/disturb', async (c) => {
@@ -32,6 +45,22 @@ export function controlRoutes({ accounts, clock, disturbances }: World): Hono {
   });
   routes.post('/expire', async (c) => {
     accounts.expire((await c.req.json<{ kind: 'access' | 'refresh' }>()).kind);
+    return c.body(null, 204);
+  });
+  routes.post('/remote-config', async (c) => {
+    device.configure(await c.req.json<Record<string, string | null>>());
+    return c.body(null, 204);
+  });
+  routes.post('/sensor', async (c) => {
+    Object.assign(device.sensor, await c.req.json());
+    return c.body(null, 204);
+  });
+  routes.post('/publish', async (c) => {
+    publications.replace(await c.req.json());
+    return c.body(null, 204);
+  });
+  routes.delete('/publish', (c) => {
+    publications.restore();
     return c.body(null, 204);
   });
 

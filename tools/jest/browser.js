@@ -5,7 +5,7 @@ window.matchMedia ??= () => ({ matches: false, addListener() {}, removeListener(
 jest.mock('expo-constants', () => {
   const { standInSettings } = require('../../stand-in/settings.ts');
   const settings = standInSettings(process.env.STAND_IN_ADDRESS);
-  return { __esModule: true, default: { expoConfig: { extra: { settings } } } };
+  return { __esModule: true, default: { expoConfig: { version: '1.0.0', extra: { settings } } } };
 });
 
 // jsdom has no database and no encryption; the journeys run with the real ones.

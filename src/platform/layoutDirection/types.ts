@@ -1,4 +1,4 @@
-export type Direction = 'ltr' | 'rtl';
+import type { ComponentType, ReactNode } from 'react';
 
-/** Tells the platform which way the app reads, for what it lays out by itself (dialogs, inputs). */
-export type SetLayoutDirection = (direction: Direction) => void;
+/** Lays out everything inside it, and what the platform shows by itself, from the given side. */
+export type LayoutDirection = ComponentType<{ direction: 'ltr' | 'rtl'; children: ReactNode }>;

@@ -17,3 +17,30 @@ export type RibSummary = {
   entryDate?: string | null;
   reason?: string | null;
 };
+
+/** A past or waiting request to change the bank account. */
+export type RibDemande = {
+  id: string | number;
+  codeStatus: RibStatusCode;
+  rib: string;
+  ribBank?: string | null;
+  /** "DD/MM/YYYY". */
+  transactionDate: string;
+  /** Why it was rejected. */
+  motif?: string | null;
+};
+
+/** The document of a rejected request. */
+export type RibDocumentInfo = {
+  nomDocument: string;
+  dateEnregistrement: string;
+};
+
+export type RibUpdateRequest = {
+  typeDemande: 'MODIFICATION_RIB';
+  numeroAdherent: string | number;
+  numeroContrat: string | number;
+  categorie: string | number;
+  rib: string;
+  operationCode: string;
+};

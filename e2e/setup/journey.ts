@@ -1,0 +1,50 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import type { Disturbance, SeenRequest } from '../../stand-in/control/disturbances';
+import { startStandIn } from '../../stand-in/server.ts';
+import type { World } from '../../stand-in/world';
+import { builds } from './buildApps.ts';
+
+type Inputs = { data?: unknown; otherData?: unknown };
+
+type Fixtures = {
+  /** Which build the app comes from. */
+  build: keyof typeof builds;
+  /** The servers of this journey, as new; `world` is all they know. */
+  standIn: { address: string; world: World };
+  /** Starts the app, on the splash screen or on any other. */
+  open: (screen?: string, inputs?: Inputs) => Promise<Page>;
+  disturb: (disturbance: Disturbance) => void;
+  /** The calls that reached the servers, by path. */
+  seen: (path: RegExp) => SeenRequest[];
+};
+
+export const test = base.extend<Fixtures>({
+  build: ['development', { option: true }],
+
+  standIn: async ({ build }, use) => {
+    const { address, world, stop } = await startStandIn({ appFolder: builds[build] });
+    await use({ address, world });
+    await stop();
+  },
+
+  open: async ({ page, standIn }, use) => {
+    await use(async (screen, inputs = {}) => {
+      const query = new URLSearchParams(screen ? { screen } : {});
+      for (const [name, value] of Object.entries(inputs)) query.set(name, JSON.stringify(value));
+      await page.goto(`${standIn.address}/?${query}`);
+      return page;
+    });
+  },
+
+  disturb: async ({ standIn }, use) => {
+    await use((disturbance) => standIn.world.disturbances.add(disturbance));
+  },
+
+  seen: async ({ standIn }, use) => {
+    await use((path) =>
+      standIn.world.disturbances.seen.filter((request) => path.test(request.path)),
+    );
+  },
+});
+
+export { expect };

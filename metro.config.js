@@ -1,0 +1,9 @@
+const { getConfig } = require('expo/config');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The settings are compiled in: a build with other ones must not reuse compiled files.
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
+
+module.exports = config;

@@ -1,0 +1,277 @@
+import dayjs from 'dayjs';
+import { logIn, seenRequests } from '../../../../tools/jest/standIn';
+import { StorageKeys } from '../../storage/StorageKeys';
+import { valueForKey } from '../../storage/storage';
+import type { AmcListItem, DossierMaladieDetail, FolderPage } from '../records/folders';
+import { requestAPI } from '../requestAPI';
+import { healthUrl } from '../url';
+import { fetchData } from '.';
+import { asMember } from './calls';
+
+const day = (back: number) => dayjs().subtract(back, 'day').format('DD/MM/YYYY');
+
+/** What this test's member last sent to a path. */
+async function lastBody(path: string): Promise<unknown> {
+  const token = await valueForKey<string>(StorageKeys.accessToken);
+  const own = (await seenRequests(path)).filter(
+    ({ headers }) => headers.authorization === `Bearer ${token}`,
+  );
+  return own.at(-1)?.body;
+}
+
+async function allPages<Item extends AmcListItem>(
+  load: (page: number) => Promise<{ data: FolderPage<Item> }>,
+): Promise<Item[]> {
+  const { content, last } = (await load(0)).data;
+  for (let page = 1, isLast = last; !isLast; page += 1) {
+    const next = (await load(page)).data;
+    content.push(...next.content);
+    isLast = next.last;
+  }
+  return content;
+}
+
+const allFolders = {
+  claims: () => allPages((page) => fetchData.getFolder('FACTURE', '0', 0, page, 'All')),
+  quotes: () => allPages((page) => fetchData.getFolder('DEVIS', '0', 0, page, 'All')),
+  complementary: () => allPages((page) => fetchData.amcList('0', 0, page, 'All')),
+};
+
+const claimDetail = (declarationNumber: string) =>
+  asMember.get<DossierMaladieDetail>(
+    healthUrl`zazidoriv/dossierMaladies/${declarationNumber}/detail`,
+  );
+
+/** The status that a folder's own record tells. */
+const detailStatus = {
+  claims: async (number: string) => (await claimDetail(number)).data.dossierMaladie.statutCode,
+  quotes: async (number: string) =>
+    (await fetchData.getDevisDetails(number)).data.sicknessFile.codeStatus,
+  complementary: async (number: string) =>
+    (await fetchData.getAmcDetails(number)).data.sicknessFile.codeStatus,
+};
+
+const withStatus = async (folders: Promise<AmcListItem[]>, code: string) =>
+  (await folders).find(({ statutCode }) => statutCode === code)!.numeroDeclaration;
+
+/** A photo is sent; its id comes back. */
+async function upload(): Promise<number> {
+  const form = new FormData();
+  form.append('attachment', new File(['photo'], 'photo.jpg', { type: 'image/jpeg' }));
+  const { data } = await requestAPI<{ fileId: number }>({
+    method: 'post',
+    urlString: healthUrl`zazidoriv/documents`,
+    data: form,
+    contentType: 'multipart/form-data',
+    useBearerToken: true,
+  });
+  return data.fileId;
+}
+
+const refusal = (status: number) => ({ response: { status } });
+
+test.each([
+  ['claims', '0600000001'],
+  ['quotes', '0600000001'],
+  ['complementary', '0600000002'],
+] as const)('%s of every status can be opened', async (kind, login) => {
+  await logIn(login);
+  const folders = await allFolders[kind]();
+  expect(new Set(folders.map(({ statutCode }) => statutCode)).size).toBe(15);
+  for (const { numeroDeclaration, statutCode } of folders) {
+    expect(await detailStatus[kind](numeroDeclaration)).toBe(statutCode);
+  }
+});
+
+describe('claims and quotes', () => {
+  beforeAll(() => logIn('0600000001'));
+
+  const everything = { size: 5, page: 0, filterStartDate: null, filterEndDate: null };
+
+  const lists: [Parameters<typeof fetchData.getFolder>, object][] = [
+    [['FACTURE', '0', 0, 0, 'All'], { type: 'FACTURE', ...everything }],
+    [
+      ['DEVIS', '1', 10010, 2, 'Testerday'],
+      {
+        type: 'DEVIS',
+        size: 5,
+        page: 2,
+        filterStartDate: day(1),
+        filterEndDate: day(1),
+        numeroBeneficiaire: 10010,
+        statutMobile: '1',
+      },
+    ],
+    [['FACTURE', '0', '0', 0, 'All'], { type: 'FACTURE', ...everything, numeroBeneficiaire: '0' }],
+  ];
+
+  test.each(lists)('asks for the list %j', async (filter, body) => {
+    await fetchData.getFolder(...filter);
+    expect(await lastBody('declarationsParType')).toEqual({ numeroAdherent: '1001', ...body });
+  });
+
+  test('filters hold back the other folders', async () => {
+    const rejected = await fetchData.getFolder('FACTURE', '4', 0, 0, 'All');
+    expect(rejected.data.content.map(({ statutMobile }) => statutMobile)).toEqual(['4', '4', '4']);
+    const week = await fetchData.getFolder('FACTURE', '0', 0, 0, 'This week');
+    expect(week.data.content.length).toBeGreaterThan(0);
+    const days = [1, 2, 3, 4, 5, 6, 7].map(day);
+    expect(week.data.content.filter(({ dateReception }) => !days.includes(dateReception))).toEqual(
+      [],
+    );
+    const child = await fetchData.getFolder('DEVIS', '0', 10012, 0, 'All');
+    expect(new Set(child.data.content.map(({ malade }) => malade))).toEqual(
+      new Set(['Lina Bennani']),
+    );
+  });
+
+  test('a deposited quote is in progress from then on', async () => {
+    const { adherent, pdhDashboard } = (await fetchData.getUserInfo()).data;
+    const documents = [await upload(), await upload()];
+    const form = {
+      numeroAdherent: adherent.adherentNumber,
+      categorie: adherent.category,
+      numeroContrat: adherent.contractNumber,
+      selectedBenifit: { beneficiaryNumber: '10011' },
+      medecin: 'Samira Naciri',
+      frais: '1250.50',
+    };
+    const { data: reference } = await fetchData.depositDevis(form, 'DENTAL', day(3), documents);
+    expect(await lastBody('zazidoriv/devis$')).toEqual({
+      adherentNumber: '1001',
+      category: 'A1',
+      contractNumber: adherent.contractNumber,
+      beneficiaryNumber: '10011',
+      doctor: 'Samira Naciri',
+      nature: 'DENTAL',
+      consultationDate: day(3),
+      fees: '1250.50',
+      documents,
+    });
+    const { data } = await fetchData.getFolder('DEVIS', '1', 0, 0, 'Today');
+    expect(data.content[0]).toMatchObject({
+      numeroDeclaration: reference,
+      malade: 'Youssef Bennani',
+      nature: 'DENTAIRE',
+      frais: 1250.5,
+    });
+    const { sicknessFile } = (await fetchData.getDevisDetails(reference)).data;
+    expect(sicknessFile.documents?.map(({ id }) => id)).toEqual(documents);
+    const home = (await fetchData.getUserInfo()).data;
+    expect(home.pdhDashboard?.devisCount).toBe(pdhDashboard!.devisCount + 1);
+  });
+
+  test('a quote with documents that the servers do not know is refused', async () => {
+    const form = {
+      numeroAdherent: '1001',
+      categorie: 'A1',
+      numeroContrat: '77100',
+      selectedBenifit: { beneficiaryNumber: '10011' },
+      medecin: 'Samira Naciri',
+      frais: '100',
+    };
+    const unknown = fetchData.depositDevis(form, 'OPTICAL', day(3), [1]);
+    await expect(unknown).rejects.toMatchObject(refusal(404));
+  });
+
+  test('the documents asked for on a quote arrive once', async () => {
+    const declarationNumber = await withStatus(allFolders.quotes(), 'CI_C');
+    const body = { declarationNumber, documents: [await upload()] };
+    await fetchData.sendDevisMissingDocs(body);
+    const { sicknessFile } = (await fetchData.getDevisDetails(declarationNumber)).data;
+    expect(sicknessFile).toMatchObject({
+      codeStatus: 'CR',
+      cirDocuments: [{ id: body.documents[0] }],
+    });
+    await expect(fetchData.sendDevisMissingDocs(body)).rejects.toMatchObject(refusal(400));
+  });
+
+  test('the documents asked for on a claim arrive', async () => {
+    const declarationNumber = await withStatus(allFolders.claims(), 'CI_M');
+    const documents = [await upload()];
+    await fetchData.sendDossierMissingDocs({ declarationNumber, documents });
+    const { dossierMaladie } = (await claimDetail(declarationNumber)).data;
+    expect(dossierMaladie).toMatchObject({
+      statutCode: 'CR',
+      cirDocuments: [{ id: documents[0] }],
+    });
+  });
+});
+
+describe('complementary claims', () => {
+  beforeAll(() => logIn('0600000002'));
+
+  test('asks for the list', async () => {
+    await fetchData.amcList('6', 10021, 1, 'Older');
+    expect(await lastBody('amc/list')).toEqual({
+      size: 5,
+      page: 1,
+      filterStartDate: day(365),
+      filterEndDate: day(7),
+      numeroBeneficiaire: 10021,
+      statutMobile: '6',
+    });
+  });
+
+  test('a deposited claim can be corrected', async () => {
+    const [kept, removed, added] = [await upload(), await upload(), await upload()];
+    const { data } = await fetchData.depositAmc({
+      beneficiaryNumber: '10020',
+      doctor: 'Samira Naciri',
+      type: 'OPTICAL',
+      consultationDate: day(10),
+      engagedFees: '300',
+      documents: [kept, removed],
+    });
+    await fetchData.updateAmc({
+      declarationNumber: data.reference,
+      beneficiaryNumber: '10022',
+      doctor: 'Samira Naciri',
+      type: 'OPTICAL',
+      consultationDate: day(9),
+      engagedFees: '350.50',
+      idDocumentsToDelete: [removed],
+      documents: [added],
+    });
+    const { sicknessFile, amcEdit } = (await fetchData.getAmcDetails(data.reference)).data;
+    expect(amcEdit).toBe(true);
+    expect(sicknessFile).toMatchObject({
+      sick: 'Inès Alaoui',
+      rank: 'Enfant',
+      consultationDate: day(9),
+      costs: 350.5,
+      documents: [{ id: kept }, { id: added }],
+    });
+  });
+
+  test('the counters follow what is sent', async () => {
+    const counters = async () => (await fetchData.getUserInfo()).data.amcDashboard!;
+    const before = await counters();
+    expect(before.missingDocumentsAlert).toBe(true);
+    const asking = (await allFolders.complementary()).filter(({ statutCode }) =>
+      statutCode.startsWith('CI_'),
+    );
+    const documents = [await upload()];
+    for (const { numeroDeclaration: declarationNumber } of asking) {
+      await fetchData.sendAmcMissingDocs({ declarationNumber, documents });
+    }
+    await fetchData.depositAmc({
+      beneficiaryNumber: '10020',
+      doctor: 'Samira Naciri',
+      type: 'MEDICAL',
+      consultationDate: day(0),
+      engagedFees: '80',
+      documents,
+    });
+    expect(await counters()).toMatchObject({
+      countFiledRecords: before.countFiledRecords + 1,
+      missingDocumentsAlert: false,
+    });
+  });
+
+  test('a claim of somebody else is unknown', async () => {
+    const own = await withStatus(allFolders.complementary(), 'RE');
+    await logIn('0600000003');
+    await expect(fetchData.getAmcDetails(own)).rejects.toMatchObject(refusal(404));
+  });
+});

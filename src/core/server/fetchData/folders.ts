@@ -1,0 +1,117 @@
+import { apiStringDateToDate, dateKeyToDateValue, type PeriodKey } from '../../tables/dates';
+import { type FolderType, folderStatus } from '../../tables/folders';
+import type {
+  AmcDepositRequest,
+  AmcFileDetail,
+  AmcListItem,
+  CareNatureRequest,
+  DevisDepositRequest,
+  DevisDetails,
+  DossierMissingDocsRequest,
+  EditPayload,
+  FolderPage,
+  FolderSummary,
+  MobileStatusFilter,
+} from '../records/folders';
+import { healthUrl } from '../url';
+import { asMember } from './calls';
+import { memberNumber } from './journey';
+
+/** What the quote form holds when it is sent. */
+type DevisForm = {
+  numeroAdherent: DevisDepositRequest['adherentNumber'];
+  categorie: DevisDepositRequest['category'];
+  numeroContrat: DevisDepositRequest['contractNumber'];
+  selectedBenifit: Pick<DevisDepositRequest, 'beneficiaryNumber'>;
+  medecin: string;
+  frais: string;
+};
+
+/** One page of a list. A filter that lets everything through is left out, or null for the dates. */
+function pageRequest(
+  status: MobileStatusFilter,
+  beneficiaryNumber: string | number,
+  page: number,
+  period: PeriodKey,
+) {
+  const { startDate, endDate } = dateKeyToDateValue(period);
+  return {
+    size: 5,
+    page,
+    filterStartDate: startDate && apiStringDateToDate(startDate),
+    filterEndDate: endDate && apiStringDateToDate(endDate),
+    numeroBeneficiaire: beneficiaryNumber === 0 ? undefined : beneficiaryNumber,
+    statutMobile: status === folderStatus.allMobile ? undefined : status,
+  };
+}
+
+/** Claims, quotes and complementary claims. */
+export const folderOperations = {
+  getFolder: async (
+    type: Exclude<FolderType, 'PEC'>,
+    status: MobileStatusFilter,
+    beneficiaryNumber: string | number,
+    page: number,
+    period: PeriodKey,
+  ) =>
+    asMember.post<FolderPage<FolderSummary>>(
+      healthUrl`zazidoriv/dossierMaladies/declarationsParType`,
+      {
+        numeroAdherent: await memberNumber(),
+        type,
+        ...pageRequest(status, beneficiaryNumber, page, period),
+      },
+    ),
+
+  sendDossierMissingDocs: (body: DossierMissingDocsRequest) =>
+    asMember.post(healthUrl`zazidoriv/medical/file/missing/docs`, body),
+
+  amcList: (
+    status: MobileStatusFilter,
+    beneficiaryNumber: string | number,
+    page: number,
+    period: PeriodKey,
+  ) =>
+    asMember.post<FolderPage<AmcListItem>>(
+      healthUrl`zazidoriv/amc/list`,
+      pageRequest(status, beneficiaryNumber, page, period),
+    ),
+
+  getAmcDetails: (declarationNumber: string | number) =>
+    asMember.get<AmcFileDetail>(healthUrl`zazidoriv/amc/${declarationNumber}/detail`),
+
+  depositAmc: (body: AmcDepositRequest) =>
+    asMember.post<{ reference: string }>(healthUrl`zazidoriv/amc`, body),
+
+  updateAmc: (body: EditPayload) => asMember.post(healthUrl`zazidoriv/amc/update`, body),
+
+  sendAmcMissingDocs: (body: DossierMissingDocsRequest) =>
+    asMember.post(healthUrl`zazidoriv/amc/missing-docs/update`, body),
+
+  getDevisDetails: (declarationNumber: string | number) =>
+    asMember.get<DevisDetails>(healthUrl`zazidoriv/devis/${declarationNumber}/details`),
+
+  /** Answers with the new quote's number. */
+  depositDevis: (
+    form: DevisForm,
+    nature: CareNatureRequest,
+    consultationDate: string,
+    documents: DevisDepositRequest['documents'],
+  ) => {
+    const request: DevisDepositRequest = {
+      adherentNumber: form.numeroAdherent,
+      category: form.categorie,
+      contractNumber: form.numeroContrat,
+      beneficiaryNumber: form.selectedBenifit.beneficiaryNumber,
+      doctor: form.medecin,
+      nature,
+      consultationDate,
+      fees: form.frais,
+      documents,
+    };
+    return asMember.post<string>(healthUrl`zazidoriv/devis`, request);
+  },
+
+  sendDevisMissingDocs: (body: DossierMissingDocsRequest) =>
+    asMember.post(healthUrl`zazidoriv/devis/missing/docs`, body),
+};

@@ -1,0 +1,25 @@
+import type { Adherent } from '../records/member';
+import type { RibDemande, RibDocumentInfo, RibUpdateRequest } from '../records/rib';
+import { healthUrl } from '../url';
+import { asMember } from './calls';
+import { operationCode } from './journey';
+
+export const ribOperations = {
+  getRibHistory: () => asMember.get<RibDemande[]>(healthUrl`zazidoriv/rib/history`),
+
+  /** Only a rejected request has a document. */
+  getRejectedFile: (id: RibDemande['id']) =>
+    asMember.get<RibDocumentInfo>(healthUrl`zazidoriv/rib/${id}/document-infos`),
+
+  async submitRibUpdateRequest(adherent: Adherent, rib: string, operationId: string) {
+    const data: RibUpdateRequest = {
+      typeDemande: 'MODIFICATION_RIB',
+      numeroAdherent: adherent.adherentNumber,
+      numeroContrat: adherent.contractNumber,
+      categorie: adherent.category,
+      rib,
+      operationCode: await operationCode(operationId),
+    };
+    return asMember.post(healthUrl`zazidoriv/rib`, data);
+  },
+};

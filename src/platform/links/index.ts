@@ -1,0 +1,16 @@
+import { Linking, Platform } from 'react-native';
+import { addressOf } from './addressOf';
+import type { OpenUrl } from './types';
+
+const mapAddress = Platform.OS === 'ios' ? 'maps:?q=' : 'geo:?q=';
+
+export const openUrl: OpenUrl = async (link) => {
+  const address = addressOf(link, mapAddress);
+  if (!address) return false;
+  try {
+    await Linking.openURL(address);
+    return true;
+  } catch {
+    return false;
+  }
+};

@@ -1,0 +1,32 @@
+import { openUrl } from '.';
+import { addressOf } from './addressOf';
+import type { Link } from './types';
+
+test.each<[Link, string | null]>([
+  [{ page: 'https://exemple.ma/a?b=c#d' }, 'https://exemple.ma/a?b=c#d'],
+  [{ page: 'HTTP://exemple.ma' }, 'HTTP://exemple.ma'],
+  [{ page: 'tel:0500000000' }, null],
+  [{ page: 'javascript:alert(1)//https://exemple.ma' }, null],
+  [{ page: 'market://details?id=ma.exemple' }, null],
+  [{ page: null }, null],
+  [{ store: 'market://details?id=ma.exemple' }, 'market://details?id=ma.exemple'],
+  [{ store: 'itms-apps://apps.apple.com/app/id1' }, 'itms-apps://apps.apple.com/app/id1'],
+  [{ store: 'https://apps.apple.com/app/id1' }, 'https://apps.apple.com/app/id1'],
+  [{ store: 'intent://exemple.ma' }, null],
+  [{ phone: '05 22 00 00 00' }, 'tel:05 22 00 00 00'],
+  [{ phone: 'tel:150' }, 'tel:150'],
+  [{ place: { latitude: 33.5733, longitude: '-7.6454' } }, 'geo:?q=33.5733,-7.6454'],
+])('%j opens %s', (link, address) => {
+  expect(addressOf(link, 'geo:?q=')).toBe(address);
+});
+
+test('says whether something opened', async () => {
+  const open = jest
+    .spyOn(window, 'open')
+    .mockReturnValueOnce({} as Window)
+    .mockReturnValue(null);
+  expect(await openUrl({ page: 'https://exemple.ma' })).toBe(true);
+  expect(await openUrl({ page: 'https://exemple.ma' })).toBe(false);
+  expect(await openUrl({ page: 'file:///etc/hosts' })).toBe(false);
+  expect(open).toHaveBeenCalledTimes(2);
+});

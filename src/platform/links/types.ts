@@ -1,0 +1,18 @@
+type Address = string | null | undefined;
+
+/**
+ * What to open. Its kind decides which addresses may open, since some come from a server: such a
+ * one must not make a call or start another app.
+ */
+export type Link =
+  /** A web page. */
+  | { page: Address }
+  /** The app's page in a store. */
+  | { store: Address }
+  /** The number to dial, with or without "tel:". */
+  | { phone: string }
+  /** A point on the phone's map. */
+  | { place: { latitude: string | number; longitude: string | number } };
+
+/** Resolves false, and changes nothing, when the address is not of its kind or nothing opens it. */
+export type OpenUrl = (link: Link) => Promise<boolean>;

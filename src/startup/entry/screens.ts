@@ -1,0 +1,58 @@
+import { type ComponentType, lazy } from 'react';
+import type { ScreenProps } from '../../core/navigation/navigate';
+import { type ScreenId, ScreenNames } from '../../core/navigation/ScreenNames';
+import { SplashScreen } from '../splash/SplashScreen';
+import { unbuilt } from './unbuilt';
+
+export type Screen = ComponentType<ScreenProps<never, never>>;
+
+/** A screen whose code is loaded when it is first opened. */
+export const onOpening = (load: () => Promise<Screen>): Screen =>
+  lazy(async () => ({ default: await load() }));
+
+/** Every screen that `navigate` can open. "pharmacy" is an id without a screen. */
+export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
+  [ScreenNames.splashScreen]: SplashScreen,
+  [ScreenNames.createAmc]: unbuilt('AmcDepositScreen'),
+  [ScreenNames.repaymentMissingDocs]: unbuilt('RepayementMissingDocsScreen'),
+  [ScreenNames.createPec]: unbuilt('CreatePecScreen'),
+  [ScreenNames.pecMissingDocs]: unbuilt('PecMissingDocsScreen'),
+  [ScreenNames.historiqueRibDetails]: unbuilt('HistoriqueRibDetails'),
+  [ScreenNames.approvedEstablishment]: unbuilt('ApprovedEsstablishment'),
+  [ScreenNames.cancelPecScreen]: unbuilt('CancelPecScreen'),
+  [ScreenNames.changeUserIds]: unbuilt('ChangeUserIds'),
+  [ScreenNames.ribScreen]: unbuilt('RibScreen'),
+  [ScreenNames.introduction]: unbuilt('Introduction'),
+  [ScreenNames.login]: unbuilt('Login'),
+  [ScreenNames.registration]: unbuilt('SignUp'),
+  [ScreenNames.forgotPassword]: unbuilt('ForgetedPasswordScreen'),
+  [ScreenNames.home]: unbuilt('Home'),
+  [ScreenNames.updateRibPage]: unbuilt('UpdateRibPage'),
+  [ScreenNames.profile]: unbuilt('ProfilDetails'),
+  [ScreenNames.faqScreen]: unbuilt('FaqScreen'),
+  [ScreenNames.updateAccountScreen]: unbuilt('UpdateAccountScreen'),
+  [ScreenNames.detailDossier]: unbuilt('DossierDetail'),
+  [ScreenNames.detailPEC]: unbuilt('DetailPEC'),
+  [ScreenNames.resetPassword]: unbuilt('ChangePasswordScreen'),
+  [ScreenNames.amcHome]: unbuilt('AmcHome'),
+  [ScreenNames.pecOfflineScreen]: unbuilt('PecOfflineScreen'),
+  [ScreenNames.amcDetails]: unbuilt('AmcDetailsScreen'),
+  [ScreenNames.devisDetails]: unbuilt('DevisDetails'),
+  [ScreenNames.pharmaciesScreen]: unbuilt('PharmaciesScreen'),
+  [ScreenNames.changeTemporaryPasswordScreen]: unbuilt('ChangeTemporaryPasswordScreen'),
+  [ScreenNames.lumoSos]: unbuilt('LumoSos'),
+  [ScreenNames.about]: unbuilt('About'),
+  [ScreenNames.emergencyNumbers]: unbuilt('EmergencyNumbers'),
+  [ScreenNames.legalNotice]: unbuilt('LegalNotice'),
+  [ScreenNames.biometricScreen]: unbuilt('BiometricScreen'),
+  [ScreenNames.medicalAppointment]: unbuilt('MedicalAppointment'),
+  [ScreenNames.createAppointment]: unbuilt('CreateAppointment'),
+  [ScreenNames.appointmentDetail]: unbuilt('AppointmentDetail'),
+  [ScreenNames.helpSection]: unbuilt('HelpSectionScreen'),
+  [ScreenNames.prospectingScreen]: unbuilt('ProspectingScreen'),
+  [ScreenNames.devisDepositScreen]: unbuilt('DevisDepositScreen'),
+  [ScreenNames.languageSetting]: unbuilt('LanguageSetting'),
+  [ScreenNames.firstLaunchLanguageSetting]: unbuilt('FirstLaunchLanguageSetting'),
+  [ScreenNames.campaignScreen]: unbuilt('CampaignScreen'),
+  [ScreenNames.bloodCenters]: unbuilt('BloodCenters'),
+};

@@ -1,0 +1,14 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { color } from '../../core/theme/color';
+
+/** Holds the place of a screen that does not exist yet. */
+export const unbuilt = (name: string) => () => (
+  <View style={styles.page}>
+    <Text style={styles.name}>{name}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.white },
+  name: { fontFamily: 'Barlow-SemiBold', fontSize: 20, color: color.forestGreen },
+});

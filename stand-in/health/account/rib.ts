@@ -1,0 +1,34 @@
+import { type Context, Hono } from 'hono';
+import type { RibUpdateRequest } from '../../../src/core/server/records/rib.ts';
+import { explained, Refusal, requireFields } from '../../refusal.ts';
+import type { World } from '../../world.ts';
+
+export function ribRoutes(world: World): Hono {
+  const { bankAccounts } = world;
+  const routes = new Hono();
+
+  const memberNumber = (c: Context) => String(world.member(c).adherent.adherentNumber);
+
+  routes.get('/rib/history', (c) => c.json(bankAccounts.history(memberNumber(c))));
+
+  routes.get('/rib/:id/document-infos', (c) => {
+    const document = bankAccounts.rejectedDocument(memberNumber(c), c.req.param('id'));
+    if (!document) throw new Refusal(404);
+    return c.json(document);
+  });
+
+  routes.post('/rib', async (c) => {
+    const owner = memberNumber(c);
+    const body = await c.req.json<RibUpdateRequest>();
+    requireFields(body, 'typeDemande', 'numeroAdherent', 'numeroContrat', 'categorie');
+    requireFields(body, 'rib', 'operationCode');
+    if (String(body.numeroAdherent) !== owner) throw new Refusal(403);
+    if (!/^\d{24}$/.test(body.rib)) {
+      throw explained(400, 'RIB invalide', 'Le RIB doit contenir 24 chiffres.');
+    }
+    bankAccounts.ask(owner, body.rib);
+    return c.body(null, 204);
+  });
+
+  return routes;
+}

@@ -1,0 +1,58 @@
+import type { UserInfo } from '../../../src/core/server/records/member.ts';
+import type { World } from '../../world.ts';
+import { cares, documentNames, plannedCares, type Situation, situations } from './demoTables.ts';
+import type { Folder, FolderKind, StoredDocument } from './Folder.ts';
+
+const turn = <Item>(items: Item[], position: number) => items[position % items.length]!;
+
+function folderOf(
+  world: World,
+  member: UserInfo,
+  kind: FolderKind,
+  { payment, ...situation }: Situation,
+  position: number,
+): Folder {
+  const { bankAccounts, clock } = world;
+  const account = bankAccounts.summary(String(member.adherent.adherentNumber));
+  const age = Math.floor(position ** 1.5 / 2);
+  const received = clock.day(-age);
+  const care = turn(kind === 'DEVIS' ? plannedCares : cares, position);
+  const document = (offset: number, complement = false): StoredDocument => ({
+    id: world.nextNumber(),
+    name: turn(documentNames, position + offset),
+    day: received,
+    complement,
+  });
+  return {
+    kind,
+    number: String(world.nextNumber()),
+    beneficiary: turn(member.beneficiaries, position),
+    received,
+    consulted: clock.day(-age - 3),
+    treated: situation.status === 'EA' ? null : clock.day(-Math.floor(age / 2)),
+    fees: care.services.reduce((total, { fees }) => total + fees, 0),
+    documents: [
+      document(0),
+      document(1),
+      ...(situation.status === 'CR' ? [document(2, true)] : []),
+    ],
+    payment: payment ? { ...payment, rib: account?.ribValid ?? null } : null,
+    motifs: [],
+    issuer: null,
+    counterVisit: null,
+    claimable: position % 3 !== 2,
+    ...care,
+    ...situation,
+  };
+}
+
+/** What a member with a running contract has sent in the last months. */
+export function demoFolders(world: World, member: UserInfo): Folder[] {
+  const { adherentState, contractType } = member.adherent;
+  if (adherentState !== 'En cours') return [];
+  const isComplementary = contractType === 'AMC CNOPS' || contractType === 'AMC AMO';
+  const kinds: FolderKind[] = isComplementary ? ['AMC'] : ['FACTURE', 'DEVIS'];
+  return kinds.flatMap((kind) =>
+    situations.map((situation, position) => folderOf(world, member, kind, situation, position)),
+  );
+}
