@@ -25,13 +25,82 @@ const settingNames = [
   'DEVICE_STAND_IN_URL',
 ];
 
+const barlow = (face: string) =>
+  `node_modules/@expo-google-fonts/barlow/${face}/Barlow_${face}.ttf`;
+
+const faces = {
+  Light: { weight: 300, path: barlow('300Light') },
+  Regular: { weight: 400, path: barlow('400Regular') },
+  Medium: { weight: 500, path: barlow('500Medium') },
+  SemiBold: { weight: 600, path: barlow('600SemiBold') },
+  Bold: { weight: 700, path: barlow('700Bold') },
+  ExtraBold: { weight: 800, path: barlow('800ExtraBold') },
+};
+
+const fonts = {
+  // iOS takes the names from the files, Android from here.
+  ios: { fonts: Object.values(faces).map(({ path }) => path) },
+  android: {
+    fonts: [
+      { fontFamily: 'Barlow', fontDefinitions: Object.values(faces) },
+      ...Object.entries(faces).map(([name, face]) => ({
+        fontFamily: `Barlow-${name}`,
+        fontDefinitions: [face],
+      })),
+    ],
+  },
+};
+
 const config: ExpoConfig = {
   name: 'Lumo Zazuz',
   slug: 'lumo-zazuz',
+  scheme: 'lumozazuz',
   version: '1.0.0',
   platforms: ['android', 'ios', 'web'],
   orientation: 'portrait',
-  web: { bundler: 'metro', output: 'single' },
+  icon: 'src/assets/app/icon.png',
+  web: { bundler: 'metro', output: 'single', favicon: 'src/assets/app/favicon.png' },
+  android: {
+    package: 'test.exemple.lumozazuz',
+    adaptiveIcon: {
+      foregroundImage: 'src/assets/app/adaptive-icon.png',
+      backgroundColor: '#279F2A',
+    },
+    googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? 'native/google-services.json',
+    // Backups would carry the keys of the secure store to phones that can't open them.
+    allowBackup: false,
+  },
+  ios: {
+    bundleIdentifier: 'test.exemple.lumozazuz',
+    googleServicesFile: process.env.GOOGLE_SERVICES_PLIST ?? 'native/GoogleService-Info.plist',
+    infoPlist: {
+      CFBundleLocalizations: ['fr', 'ar'],
+      CFBundleDevelopmentRegion: 'fr',
+      // The monitoring agent starts by hand and never sees an address: some carry secrets.
+      DTXAutoStart: false,
+      DTXInstrumentWebRequestTiming: false,
+    },
+  },
+  plugins: [
+    ['expo-font', fonts],
+    ['expo-splash-screen', { image: 'src/assets/app/splash.png', backgroundColor: '#FFFFFF' }],
+    ['expo-secure-store', { configureAndroidBackup: false }],
+    [
+      'expo-local-authentication',
+      { faceIDPermission: 'Pour vous connecter sans saisir votre mot de passe.' },
+    ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: 'Pour photographier les documents de vos demandes.',
+        photosPermission: 'Pour joindre des photos de vos documents à vos demandes.',
+        microphonePermission: false,
+      },
+    ],
+    '@react-native-firebase/app',
+    './native/withFirebaseStart',
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+  ],
   extra: {
     settings: Object.fromEntries(settingNames.map((name) => [name, process.env[name]])),
   },

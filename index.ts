@@ -1,6 +1,17 @@
 import { registerRootComponent } from 'expo';
+import { createElement } from 'react';
 import { LogBox } from 'react-native';
+import { provideFonts } from './src/platform/fonts';
 import { App } from './src/startup/entry/App';
 
 LogBox.ignoreAllLogs();
-registerRootComponent(App);
+provideFonts();
+
+const showcase = __DEV__ && globalThis.location?.search.match(/showcase=(\w+)/)?.[1];
+if (showcase) {
+  // Only here: a release holds nothing of it.
+  const { Showcase } = require('./src/showcase/Showcase');
+  registerRootComponent(() => createElement(Showcase, { page: showcase }));
+} else {
+  registerRootComponent(App);
+}

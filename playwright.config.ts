@@ -9,6 +9,11 @@ export default defineConfig({
   workers: 4,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
+  projects: [
+    { name: 'journeys', testMatch: '**/*.spec.ts' },
+    // Alone on the machine, after the others.
+    { name: 'measures', testMatch: '**/*.measure.ts', dependencies: ['journeys'] },
+  ],
   use: {
     ...devices['Pixel 7'],
     viewport: { width: 390, height: 844 },

@@ -9,6 +9,7 @@ import { OneTimeCodes } from './health/account/oneTimeCodes.ts';
 import { AppointmentBook } from './health/appointments/AppointmentBook.ts';
 import { Folders } from './health/folders/Folders.ts';
 import { Notifications } from './health/notifications/Notifications.ts';
+import { PriorApprovals } from './health/pec/PriorApprovals.ts';
 import { Accounts } from './identity/accounts.ts';
 import { Refusal } from './refusal.ts';
 
@@ -36,6 +37,7 @@ export class World {
   readonly members = new Map<string, UserInfo>();
   readonly documents = new Map<number, SentDocument>();
   readonly folders = new Folders(this);
+  readonly priorApprovals = new PriorApprovals(this);
   readonly appointmentBook = new AppointmentBook(this.clock);
   readonly notifications = new Notifications(this);
   readonly publications = new Publications(this.clock);

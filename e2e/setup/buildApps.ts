@@ -1,27 +1,34 @@
 import { execFile } from 'node:child_process';
-import { existsSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { promisify } from 'node:util';
 import { standInSettings } from '../../stand-in/settings.ts';
 
 /** The browser builds that the journeys run with. */
 export const builds = {
-  /** Opens any screen by its id. */
-  development: 'dist/development',
+  /** Opens any screen by its id, and the pages that show the shared widgets. */
+  development: process.env.DEV_BUILD ?? 'dist/development',
   /** What members get: the gates at start hold, analytics events are sent. */
   production: 'dist/production',
+  /** An app on the same libraries that does nothing: the measure of a quick start. */
+  empty: 'dist/empty',
 };
 
-async function build(folder: string, settings: object, ...flags: string[]): Promise<void> {
-  const args = ['expo', 'export', '--platform', 'web', '--output-dir', folder, ...flags];
+type Build = { project?: string; settings?: object; flags?: string[] };
+
+async function build(folder: string, { project = '.', settings, flags = [] }: Build) {
+  const args = ['expo', 'export', '--platform', 'web', '--output-dir', resolve(folder), ...flags];
   const environment = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' };
   await promisify(execFile)('npx', args, {
-    env: { ...process.env, ...environment, ...standInSettings(''), ...settings },
+    cwd: project,
+    env: { ...process.env, ...environment, ...settings },
   });
 }
 
-/** Builds both, unless KEEP_BUILDS is set and they are there. */
+/** Builds all of them, unless KEEP_BUILDS says that they are there. */
 export default async function buildApps(): Promise<void> {
-  if (process.env.KEEP_BUILDS && Object.values(builds).every(existsSync)) return;
-  await build(builds.development, {}, '--dev');
-  await build(builds.production, { IS_PRODUCTION: 'true' });
+  if (process.env.KEEP_BUILDS) return;
+  const settings = standInSettings('');
+  await build(builds.development, { settings, flags: ['--dev'] });
+  await build(builds.production, { settings: { ...settings, IS_PRODUCTION: 'true' } });
+  await build(builds.empty, { project: 'e2e/emptyApp' });
 }

@@ -14,7 +14,11 @@ export function memberRoutes(world: World): Hono {
     };
     return c.json({
       ...member,
-      pdhDashboard: { ...healthCounters(world, member), ...bankAccount },
+      pdhDashboard: {
+        ...healthCounters(world, member),
+        pecCount: world.priorApprovals.countInProgress(member),
+        ...bankAccount,
+      },
       amcDashboard: { ...complementaryCounters(world, member), ...bankAccount },
     });
   });

@@ -1,6 +1,6 @@
 import { Linking, Platform } from 'react-native';
 import { addressOf } from './addressOf';
-import type { OpenUrl } from './types';
+import type { OpenAppSettings, OpenUrl } from './types';
 
 const mapAddress = Platform.OS === 'ios' ? 'maps:?q=' : 'geo:?q=';
 
@@ -14,3 +14,5 @@ export const openUrl: OpenUrl = async (link) => {
     return false;
   }
 };
+
+export const openAppSettings: OpenAppSettings = () => Linking.openSettings().catch(() => undefined);

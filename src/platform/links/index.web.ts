@@ -1,5 +1,5 @@
 import { addressOf } from './addressOf';
-import type { OpenUrl } from './types';
+import type { OpenAppSettings, OpenUrl } from './types';
 
 const mapAddress = 'https://www.openstreetmap.org/search?query=';
 
@@ -12,3 +12,5 @@ export const openUrl: OpenUrl = async (link) => {
   if (opened) opened.opener = null;
   return opened !== null;
 };
+
+export const openAppSettings: OpenAppSettings = async () => undefined;

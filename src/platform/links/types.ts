@@ -16,3 +16,6 @@ export type Link =
 
 /** Resolves false, and changes nothing, when the address is not of its kind or nothing opens it. */
 export type OpenUrl = (link: Link) => Promise<boolean>;
+
+/** Opens the app's own page of the phone's settings. A browser has none. */
+export type OpenAppSettings = () => Promise<void>;

@@ -4,21 +4,13 @@ import {
   createStackNavigator,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import {
-  type ComponentType,
-  memo,
-  Suspense,
-  useEffect,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { type ComponentType, memo, Suspense } from 'react';
 import { Platform } from 'react-native';
-import { i18n, isRTL } from '../../core/i18n/i18n';
-import { applyLanguageAtStart } from '../../core/i18n/languageAtStart';
+import { useDirection } from '../../core/i18n/useDirection';
 import { navigationRef, type ScreenParams, slideDuration } from '../../core/navigation/navigate';
 import type { ScreenId } from '../../core/navigation/ScreenNames';
 import { platforms } from '../../core/settings/platforms';
-import { LayoutDirection } from '../../platform/layoutDirection';
+import { Frame } from './Frame';
 import { type Screen, screens } from './screens';
 import { startScreen } from './startScreen';
 
@@ -35,31 +27,31 @@ const options: StackNavigationOptions = {
   }),
 };
 
-/** The whole app: one stack of screens, laid out from the side that the language reads from. */
 export function App() {
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    applyLanguageAtStart().finally(() => setReady(true));
-  }, []);
-  const direction = useSyncExternalStore(i18n.onChange, () => (isRTL() ? 'rtl' : 'ltr'));
-  if (!isReady) return null;
   return (
-    <LayoutDirection direction={direction}>
-      <NavigationContainer
-        ref={navigationRef}
-        direction={direction}
-        documentTitle={{ enabled: false }}
-        initialState={{ routes: [startScreen()] }}
-      >
-        <Stack.Navigator screenOptions={options}>
-          {Object.entries(screens).map(([id, screen]) => (
-            <Stack.Screen key={id} name={id as ScreenId}>
-              {({ route }) => <Opened screen={screen} componentId={route.key} {...route.params} />}
-            </Stack.Screen>
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </LayoutDirection>
+    <Frame>
+      <Screens />
+    </Frame>
+  );
+}
+
+/** One stack of screens. */
+function Screens() {
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      direction={useDirection()}
+      documentTitle={{ enabled: false }}
+      initialState={{ routes: [startScreen()] }}
+    >
+      <Stack.Navigator screenOptions={options}>
+        {Object.entries(screens).map(([id, screen]) => (
+          <Stack.Screen key={id} name={id as ScreenId}>
+            {({ route }) => <Opened screen={screen} componentId={route.key} {...route.params} />}
+          </Stack.Screen>
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
   );
 }
 

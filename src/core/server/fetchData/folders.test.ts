@@ -2,11 +2,8 @@ import dayjs from 'dayjs';
 import { logIn, seenRequests } from '../../../../tools/jest/standIn';
 import { StorageKeys } from '../../storage/StorageKeys';
 import { valueForKey } from '../../storage/storage';
-import type { AmcListItem, DossierMaladieDetail, FolderPage } from '../records/folders';
-import { requestAPI } from '../requestAPI';
-import { healthUrl } from '../url';
+import type { AmcListItem, FolderPage } from '../records/folders';
 import { fetchData } from '.';
-import { asMember } from './calls';
 
 const day = (back: number) => dayjs().subtract(back, 'day').format('DD/MM/YYYY');
 
@@ -37,14 +34,10 @@ const allFolders = {
   complementary: () => allPages((page) => fetchData.amcList('0', 0, page, 'All')),
 };
 
-const claimDetail = (declarationNumber: string) =>
-  asMember.get<DossierMaladieDetail>(
-    healthUrl`zazidoriv/dossierMaladies/${declarationNumber}/detail`,
-  );
-
 /** The status that a folder's own record tells. */
 const detailStatus = {
-  claims: async (number: string) => (await claimDetail(number)).data.dossierMaladie.statutCode,
+  claims: async (number: string) =>
+    (await fetchData.getDetail(number)).data.dossierMaladie.statutCode,
   quotes: async (number: string) =>
     (await fetchData.getDevisDetails(number)).data.sicknessFile.codeStatus,
   complementary: async (number: string) =>
@@ -55,17 +48,10 @@ const withStatus = async (folders: Promise<AmcListItem[]>, code: string) =>
   (await folders).find(({ statutCode }) => statutCode === code)!.numeroDeclaration;
 
 /** A photo is sent; its id comes back. */
-async function upload(): Promise<number> {
-  const form = new FormData();
-  form.append('attachment', new File(['photo'], 'photo.jpg', { type: 'image/jpeg' }));
-  const { data } = await requestAPI<{ fileId: number }>({
-    method: 'post',
-    urlString: healthUrl`zazidoriv/documents`,
-    data: form,
-    contentType: 'multipart/form-data',
-    useBearerToken: true,
-  });
-  return data.fileId;
+async function upload(): Promise<string | number> {
+  const file = { uri: 'data:image/jpeg;base64,cGhvdG8=', type: 'image/jpeg', name: 'photo.jpg' };
+  const payload = { file, name: file.name, index: 0 };
+  return (await fetchData.uploadAmcFile(payload, () => {})).data.fileId;
 }
 
 const refusal = (status: number) => ({ response: { status } });
@@ -125,22 +111,23 @@ describe('claims and quotes', () => {
     );
   });
 
+  const form = {
+    numeroAdherent: '1001',
+    categorie: 'A1',
+    numeroContrat: 77100,
+    selectedBenifit: { beneficiaryNumber: '10011' },
+    medecin: 'Samira Naciri',
+    frais: '1250.50',
+  };
+
   test('a deposited quote is in progress from then on', async () => {
-    const { adherent, pdhDashboard } = (await fetchData.getUserInfo()).data;
+    const { pdhDashboard } = (await fetchData.getUserInfo()).data;
     const documents = [await upload(), await upload()];
-    const form = {
-      numeroAdherent: adherent.adherentNumber,
-      categorie: adherent.category,
-      numeroContrat: adherent.contractNumber,
-      selectedBenifit: { beneficiaryNumber: '10011' },
-      medecin: 'Samira Naciri',
-      frais: '1250.50',
-    };
     const { data: reference } = await fetchData.depositDevis(form, 'DENTAL', day(3), documents);
     expect(await lastBody('zazidoriv/devis$')).toEqual({
       adherentNumber: '1001',
       category: 'A1',
-      contractNumber: adherent.contractNumber,
+      contractNumber: 77100,
       beneficiaryNumber: '10011',
       doctor: 'Samira Naciri',
       nature: 'DENTAL',
@@ -162,14 +149,6 @@ describe('claims and quotes', () => {
   });
 
   test('a quote with documents that the servers do not know is refused', async () => {
-    const form = {
-      numeroAdherent: '1001',
-      categorie: 'A1',
-      numeroContrat: '77100',
-      selectedBenifit: { beneficiaryNumber: '10011' },
-      medecin: 'Samira Naciri',
-      frais: '100',
-    };
     const unknown = fetchData.depositDevis(form, 'OPTICAL', day(3), [1]);
     await expect(unknown).rejects.toMatchObject(refusal(404));
   });
@@ -190,7 +169,7 @@ describe('claims and quotes', () => {
     const declarationNumber = await withStatus(allFolders.claims(), 'CI_M');
     const documents = [await upload()];
     await fetchData.sendDossierMissingDocs({ declarationNumber, documents });
-    const { dossierMaladie } = (await claimDetail(declarationNumber)).data;
+    const { dossierMaladie } = (await fetchData.getDetail(declarationNumber)).data;
     expect(dossierMaladie).toMatchObject({
       statutCode: 'CR',
       cirDocuments: [{ id: documents[0] }],

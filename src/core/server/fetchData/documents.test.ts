@@ -1,0 +1,196 @@
+import { inspect } from 'node:util';
+import { disturb, logIn, seenRequests } from '../../../../tools/jest/standIn';
+import { StorageKeys } from '../../storage/StorageKeys';
+import { valueForKey } from '../../storage/storage';
+import { fetchData } from '.';
+
+/** What jsdom lacks of files: the saved ones by their address. */
+const saved = new Map<string, Blob>();
+URL.createObjectURL = (blob) => {
+  const address = `blob:${saved.size}`;
+  saved.set(address, blob as Blob);
+  return address;
+};
+URL.revokeObjectURL = (address) => void saved.delete(address);
+Blob.prototype.text = function text() {
+  return new Promise((resolve) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.readAsText(this, 'latin1');
+  });
+};
+
+const open = (uri: string) => saved.get(uri.split('#')[0]!)?.text();
+
+const payload = (operationId = '202603101015', content = 'photo', type = 'image/jpeg') => ({
+  file: { uri: `data:${type};base64,${btoa(content)}`, type, name: 'photo 1.jpg' },
+  name: 'photo 1.jpg',
+  index: 2,
+  code: 'AUTRE_ADH',
+  operationId,
+});
+
+const ignore = () => undefined;
+const refusal = (status: number) => ({ response: { status } });
+
+beforeAll(() => logIn('0600000004'));
+
+describe('uploads', () => {
+  test('a file waits under the code of its journey until it is withdrawn', async () => {
+    const progress = jest.fn();
+    const { data } = await fetchData.upload(payload(), progress);
+    expect(progress).toHaveBeenLastCalledWith(2, 'photo 1.jpg', 100);
+    const operationId = '202603101015_1004';
+    const [request] = (await seenRequests('files/add')).filter(
+      ({ body }) => (body as { operationId: string }).operationId === operationId,
+    );
+    expect(Object.entries(request?.body ?? {})).toEqual([
+      ['file', 'photo 1.jpg'],
+      ['operationId', operationId],
+      ['documentType', 'AUTRE_ADH'],
+    ]);
+
+    await fetchData.deleteUploadedFile(data.id, payload());
+    const again = fetchData.deleteFile('202603101015', data.id);
+    await expect(again).rejects.toMatchObject(refusal(404));
+    await fetchData.cancelPecDocsProviding('202603101015');
+  });
+
+  test('all files of a journey are dropped at once', async () => {
+    const ids = [];
+    for (const content of ['one', 'two']) {
+      ids.push((await fetchData.uploadMissingDocs(payload('1', content), ignore)).data.id);
+    }
+    await fetchData.cancelPecDocsProviding('1');
+    for (const id of ids) {
+      await expect(fetchData.deleteFile('1', id)).rejects.toMatchObject(refusal(404));
+    }
+  });
+
+  test('a signal stops the request', async () => {
+    await disturb({ path: 'zazidoriv/documents$', delay: 4000, times: 1 });
+    const controller = new AbortController();
+    const sent = fetchData.uploadAmcFile(payload(), () => controller.abort(), controller.signal);
+    await expect(sent).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+  });
+
+  test('what the app does not let members pick is refused', async () => {
+    const text = fetchData.uploadAmcFile(payload('2', 'text', 'text/plain'), ignore);
+    await expect(text).rejects.toMatchObject(refusal(415));
+    await fetchData.upload(payload('2'), ignore);
+    const large = fetchData.upload(payload('2', 'x'.repeat(30 * 1024 * 1024)), ignore);
+    await expect(large).rejects.toMatchObject(refusal(413));
+  });
+});
+
+describe('downloads', () => {
+  const numberOf = async (type: 'FACTURE' | 'DEVIS', status: '4' | '5') =>
+    (await fetchData.getFolder(type, status, 0, 0, 'All')).data.content[0]!.numeroDeclaration;
+
+  const downloads: [string, () => Promise<string>, string][] = [
+    [
+      'document of a prior approval',
+      async () => {
+        const { numeroDeclaration } = (await fetchData.getPec(0, '2', 'All', 0)).data.content[0]!;
+        const { documents } = (await fetchData.getDetail(numeroDeclaration, 'PEC')).data;
+        const { numeroDocument, nomDocument } = documents![0]!;
+        return fetchData.downloadFile(numeroDocument, nomDocument);
+      },
+      'ordonnance du médecin.pdf',
+    ],
+    [
+      'certificate',
+      async () => {
+        const { adherent } = (await fetchData.getUserInfo()).data;
+        const { adherentNumber, category, contractNumber } = adherent;
+        return fetchData.downloadLettreAffiliation(adherentNumber, category, contractNumber);
+      },
+      '1004.pdf',
+    ],
+    [
+      'document of a rejected request',
+      async () => {
+        const { rib } = (await fetchData.getUserInfo()).data.pdhDashboard!;
+        const { nomDocument } = (await fetchData.getRejectedFile(rib!.id!)).data;
+        return fetchData.downloadRejctedFile(rib!.id!, `C:\\scans/${nomDocument}`);
+      },
+      'attestation RIB.pdf',
+    ],
+    [
+      'document of a claim',
+      async () => {
+        const number = await numberOf('FACTURE', '5');
+        const { documents } = (await fetchData.getDetail(number)).data.dossierMaladie;
+        return fetchData.downloadAmcFile(number, documents![0]!.id, '..');
+      },
+      'document.pdf',
+    ],
+    [
+      'letter',
+      async () => fetchData.downloadCorrespondenceLetter(await numberOf('DEVIS', '4')),
+      '',
+    ],
+    ['statement', async () => fetchData.downloadDecompte(await numberOf('FACTURE', '5')), ''],
+  ];
+
+  test.each(downloads)('%s', async (_, download, name) => {
+    const uri = await download();
+    expect(decodeURIComponent(uri)).toMatch(new RegExp(`#.*${name}$`));
+    expect(await open(uri)).toMatch(/^%PDF-1.4[^]*Mehdi Tazi[^]*%%EOF\n$/);
+  });
+
+  test('what a member sent comes back as it was', async () => {
+    const { fileId } = (await fetchData.uploadOfflinePecFile(payload('3', 'my quote'), ignore))
+      .data;
+    const form = {
+      numeroAdherent: '1004',
+      categorie: 'A1',
+      numeroContrat: '77103',
+      selectedBenifit: { beneficiaryNumber: '10040' },
+      medecin: 'Samira Naciri',
+      frais: '100',
+    };
+    const { data } = await fetchData.depositDevis(form, 'OPTICAL', '01/03/2026', [fileId]);
+    expect(await open(await fetchData.downloadAmcFile(data, fileId, 'devis.jpg'))).toBe('my quote');
+  });
+
+  test('an expired token is renewed', async () => {
+    const number = await numberOf('FACTURE', '5');
+    await disturb({ path: `${number}/decompte`, status: 401, times: 1 });
+    expect(await open(await fetchData.downloadDecompte(number))).toContain('%PDF');
+  });
+
+  test('a failure tells why, no more, and leaves the earlier file', async () => {
+    const number = await numberOf('FACTURE', '5');
+    const earlier = await fetchData.downloadDecompte(number);
+    const path = `${number}/decompte`;
+    const body = { message: 'Titre||Texte', code: 'ZD-I8' };
+
+    await disturb({ path, status: 400, body, times: 1 });
+    const refused = await fetchData.downloadDecompte(number).catch((error) => error);
+    expect(refused).toMatchObject({ name: 'ApiError', response: { status: 400, data: body } });
+    await disturb({ path, cut: true, times: 1 });
+    const cut = await fetchData.downloadDecompte(number).catch((error) => error);
+    expect(cut).toMatchObject({ name: 'ApiError', response: undefined });
+
+    const token = await valueForKey<string>(StorageKeys.accessToken);
+    for (const error of [refused, cut]) {
+      expect(inspect(error, { depth: 9, showHidden: true })).not.toMatch(
+        new RegExp(`${token}|${number}|localhost`),
+      );
+    }
+    expect(await open(earlier)).toContain('%PDF');
+  });
+
+  test('a missing certificate is an answer', async () => {
+    const download = () => fetchData.downloadLettreAffiliation('1004', 'A1', 77_103);
+    const earlier = await download();
+    for (const status of [400, 500]) {
+      await disturb({ path: '77103/certif-affiliation', status, times: 1 });
+      expect(await download()).toBe(String(status));
+    }
+    await disturb({ path: '77103/certif-affiliation', cut: true, times: 1 });
+    await expect(download()).rejects.toMatchObject({ name: 'ApiError' });
+    expect(await open(earlier)).toContain('%PDF');
+  });
+});

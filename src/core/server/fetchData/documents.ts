@@ -1,0 +1,111 @@
+import { appendFile } from '../../../platform/formFile';
+import type { LocalFile } from '../../../platform/formFile/types';
+import { download, downloadOrStatus } from '../download';
+import type { UploadPayload } from '../records/documents';
+import { requestAPI } from '../requestAPI';
+import { healthUrl } from '../url';
+import { asMember } from './calls';
+import { operationCode } from './journey';
+
+type Id = string | number;
+type OnProgress = (index: number, name: string, percentage: number) => void;
+
+/** Sends a file, and texts that go with it. `signal` stops it for good. */
+async function sendForm<Answer>(
+  urlString: string,
+  parts: Record<string, LocalFile | string>,
+  { index, name }: UploadPayload,
+  onProgress: OnProgress,
+  signal?: AbortSignal,
+) {
+  const form = new FormData();
+  for (const [field, part] of Object.entries(parts)) {
+    if (typeof part === 'string') form.append(field, part);
+    else await appendFile(form, field, part);
+  }
+  return requestAPI<Answer>({
+    method: 'post',
+    urlString,
+    data: form,
+    contentType: 'multipart/form-data',
+    useBearerToken: true,
+    signal,
+    onUploadProgress: ({ loaded, total }) => {
+      if (total) onProgress(index, name, Math.round((loaded * 100) / total));
+    },
+  });
+}
+
+/** The file waits on the servers under the code of its journey. */
+async function upload(
+  payload: Required<UploadPayload>,
+  onProgress: OnProgress,
+  signal?: AbortSignal,
+) {
+  const parts = {
+    file: payload.file,
+    operationId: await operationCode(payload.operationId),
+    documentType: payload.code,
+  };
+  const address = healthUrl`zazidoriv/files/add`;
+  return sendForm<{ id: Id }>(address, parts, payload, onProgress, signal);
+}
+
+const deleteFile = async (operationId: string, fileId: Id) =>
+  asMember.post(healthUrl`zazidoriv/files/delete/${await operationCode(operationId)}/${fileId}`);
+
+/**
+ * Documents that members send and withdraw, and those that the insurer has for them: a download
+ * resolves with the file's place on this phone.
+ */
+export const documentOperations = {
+  upload,
+  uploadMissingDocs: upload,
+
+  /** The final request names the file by its id. */
+  uploadAmcFile(payload: UploadPayload, onProgress: OnProgress, signal?: AbortSignal) {
+    const parts = { attachment: payload.file };
+    const address = healthUrl`zazidoriv/documents`;
+    return sendForm<{ fileId: Id }>(address, parts, payload, onProgress, signal);
+  },
+
+  /** The same for a file of a certain type; visitors send theirs with it, too. */
+  uploadOfflinePecFile(
+    payload: UploadPayload & { code: string },
+    onProgress: OnProgress,
+    signal?: AbortSignal,
+  ) {
+    const parts = { attachment: payload.file, documentType: payload.code };
+    const address = healthUrl`zazidoriv/documents`;
+    return sendForm<{ fileId: Id }>(address, parts, payload, onProgress, signal);
+  },
+
+  deleteFile,
+  deleteUploadedFile: (fileId: Id, { operationId }: Required<UploadPayload>) =>
+    deleteFile(operationId, fileId),
+
+  /** Drops every file of a journey. */
+  cancelPecDocsProviding: (operationId: string) => deleteFile(operationId, 'all'),
+
+  downloadFile: (documentNumber: Id, name: string) =>
+    download(healthUrl`zazidoriv/pec/${name}/${documentNumber}/download`, name),
+
+  /** "400" and "500" in place of the file: there is no certificate. */
+  downloadLettreAffiliation: (memberNumber: Id, category: Id, contractNumber: Id) =>
+    downloadOrStatus(
+      healthUrl`zazidoriv/dossierMaladies/${category}/${contractNumber}/certif-affiliation`,
+      `${memberNumber}.pdf`,
+    ),
+
+  downloadRejctedFile: (requestId: Id, name: string) =>
+    download(healthUrl`zazidoriv/rib/${requestId}/download`, name),
+
+  downloadAmcFile: (declarationNumber: Id, documentId: Id, name: string) =>
+    download(healthUrl`zazidoriv/documents/${declarationNumber}/${documentId}`, name),
+
+  downloadCorrespondenceLetter: (number: Id) =>
+    download(healthUrl`zazidoriv/dossierMaladies/${number}/correspondance-letter`, `${number}.pdf`),
+
+  downloadDecompte: (number: Id) =>
+    download(healthUrl`zazidoriv/dossierMaladies/${number}/decompte`, `${number}.pdf`),
+};

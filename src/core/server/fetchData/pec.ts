@@ -1,0 +1,96 @@
+import { StorageKeys } from '../../storage/StorageKeys';
+import { valueForKey } from '../../storage/storage';
+import { apiStringDateToDate, dateKeyToDateValue, type PeriodKey } from '../../tables/dates';
+import { type FolderType, folderStatus, folderType } from '../../tables/folders';
+import { ApiError } from '../http';
+import type { DossierMaladieDetail, FolderPage } from '../records/folders';
+import type { UserInfo } from '../records/member';
+import type {
+  CancelPecRequest,
+  CreatePecRequest,
+  FormPEC,
+  OfflinePecForm,
+  OfflinePecRequest,
+  PecDetail,
+  PecMobileStatus,
+  PecSummary,
+} from '../records/pec';
+import { requestAPI } from '../requestAPI';
+import { healthUrl, query } from '../url';
+import { asMember, asVisitor } from './calls';
+import { operationCode } from './journey';
+
+/** What a screen knows of a request. Its `operationCode` is the bare journey id. */
+type PecRequest = Omit<CreatePecRequest, 'categorie' | 'numeroContrat'>;
+
+/** Prior approvals. */
+export const pecOperations = {
+  getPec(
+    beneficiaryNumber: string | number,
+    status: PecMobileStatus | typeof folderStatus.allMobile,
+    period: PeriodKey,
+    page: number,
+  ) {
+    const { startDate, endDate } = dateKeyToDateValue(period);
+    const filter = {
+      page,
+      size: 1000,
+      ...(status !== folderStatus.allMobile && { statutMobile: status }),
+      ...(beneficiaryNumber !== 0 && { numeroBeneficiaire: beneficiaryNumber }),
+      ...(startDate && {
+        dateSaisieDebut: apiStringDateToDate(startDate),
+        dateSaisieFin: apiStringDateToDate(endDate),
+      }),
+    };
+    return asMember.get<FolderPage<PecSummary>>(healthUrl`zazidoriv/pec/list` + query(filter));
+  },
+
+  /** A prior approval for the type "PEC", else a claim file. */
+  getDetail: <Type extends FolderType | undefined = undefined>(
+    declarationNumber: string | number,
+    type?: Type,
+  ) =>
+    asMember.get<Type extends typeof folderType.pec ? PecDetail : DossierMaladieDetail>(
+      type === folderType.pec
+        ? healthUrl`zazidoriv/pec/${declarationNumber}/detail`
+        : healthUrl`zazidoriv/dossierMaladies/${declarationNumber}/detail`,
+    ),
+
+  getFormPec: () => asMember.get<FormPEC>(healthUrl`zazidoriv/pec/formPEC`),
+
+  async createPEC({ email, ...request }: PecRequest) {
+    const code = await operationCode(request.operationCode);
+    const member = await valueForKey<UserInfo>(StorageKeys.userInfo);
+    if (!member) throw new ApiError('No member is logged in');
+    const data: CreatePecRequest = {
+      categorie: member.adherent.category,
+      numeroContrat: member.adherent.contractNumber,
+      ...request,
+      operationCode: code,
+      ...(email && { email }),
+    };
+    return asMember.post<{ pecId: string }>(healthUrl`zazidoriv/pec/creerPEC`, data);
+  },
+
+  cancelPec: (body: CancelPecRequest) => asMember.post(healthUrl`zazidoriv/pec/annulerPec`, body),
+
+  /** The documents that were uploaded in this journey answer what a folder was asked for. */
+  submitMissingDocs: async (numeroDeclaration: string | number, operationId: string) =>
+    asMember.post(healthUrl`zazidoriv/pec/submitCI`, {
+      numeroDeclaration,
+      operationCode: await operationCode(operationId),
+    }),
+
+  getOfflineFormPec: () =>
+    requestAPI<OfflinePecForm>({
+      method: 'post',
+      urlString: healthUrl`zazidoriv/pec/offline/form`,
+    }),
+
+  createOfflinePec: (body: OfflinePecRequest) =>
+    asVisitor.post<{ offlineIdentifier: string }>(healthUrl`zazidoriv/pec/offline`, body),
+
+  /** Whether somebody logs in with this phone number. */
+  accountExist: (phone: string) =>
+    asMember.get<boolean | null | ''>(healthUrl`zazidoriv/pec/offline/account` + query({ phone })),
+};

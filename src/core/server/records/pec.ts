@@ -1,0 +1,153 @@
+import type { CounterVisitType } from './folders';
+import type { Adherent, Beneficiary } from './member';
+
+/** Where a prior approval stands. Some states come as a text. */
+export type PecStatusCode =
+  | '1'
+  | '2'
+  | '3'
+  | '4'
+  | '5'
+  | '6'
+  | '7'
+  | '8'
+  | '9'
+  | '10'
+  | 'a'
+  | 'Complément d’information reçus'
+  | 'soumis pour MAJ affiliation 4/838'
+  | 'Rapport mc_recu';
+
+/** In progress, granted, cancelled, rejected. */
+export type PecMobileStatus = '1' | '2' | '3' | '4';
+
+/** A prior approval as its list shows it. */
+export type PecSummary = {
+  numeroDeclaration: string;
+  statut: PecStatusCode;
+  /** Label of the status. */
+  etatLibelle: string;
+  /** Amounts in dirhams: granted, and asked for. */
+  montantAccorde?: number | null;
+  montantEnregiste: number;
+  /** "DD/MM/YYYY", like every date of these records. */
+  dateSaisie: string;
+  libelleTypePrestataire: string;
+  medecin: string;
+  nomBeneficiaire: string;
+};
+
+/** A prior approval (`fetchData.getDetail`). */
+export type PecDetail = {
+  numeroDeclaration: string;
+  etatPec: PecStatusCode;
+  etatLibelle?: string | null;
+  dateEtatPec?: string | null;
+  dateDemande?: string | null;
+  numeroBeneficiaire: string | number;
+  /** The patient. */
+  malade: string;
+  rang: Beneficiary['type'];
+  libelleTypePrestataire?: string | null;
+  ville?: string | null;
+  medecin?: string | null;
+  pathologie?: string | null;
+  /** Estimated and granted totals. */
+  frais?: number | null;
+  decompte?: number | null;
+  /** Who asked for it: on the detail, and on the cancellation. */
+  demandeur?: string | null;
+  name?: string | null;
+  telephone?: string | null;
+  email?: string | null;
+  /** The documents asked for may be sent from the app. */
+  pecUpload?: boolean;
+  /** The member may ask for help with this request. */
+  claimable?: boolean;
+  /** Lines of the quote. */
+  detailDeclarations?: PecService[] | null;
+  documents?: PecDocument[] | null;
+  lastCorrespondence?: PecCorrespondence | null;
+};
+
+export type PecService = {
+  nomPrestation: string;
+  fraisEngage?: number | null;
+  decompte?: number | null;
+};
+
+export type PecDocument = {
+  /** Kind of document: "Prescription Médicale", "CIN Assuré", "Devis" or another text. */
+  libelle?: string | null;
+  numeroDocument: string | number;
+  nomDocument: string;
+};
+
+/** The insurer's last letter. */
+export type PecCorrespondence = {
+  counterVisitType?: CounterVisitType | null;
+  /** Why it was rejected. */
+  motif?: string | null;
+  /** The documents asked for. */
+  detailCorrespondance?: { motif: string }[] | null;
+  /** The medical adviser who makes the counter-visit. */
+  medecin?: string | null;
+  adresseMedecin?: string | null;
+  villeMedecin?: string | null;
+  telephoneMedecin?: string | null;
+};
+
+/** "O": mandatory. */
+type MandatoryFlag = 'O' | 'N';
+
+/** What a request can be for, and the documents that it needs. */
+export type FormPEC = {
+  prestataires: { typePrestataire: string; codeTypePrestataire: string }[];
+  documents: DocumentCategory[];
+};
+
+export type DocumentCategory = { libelle: string; code: string; obligatoire: MandatoryFlag };
+
+/** The same for a person who is not logged in. */
+export type OfflinePecForm = {
+  services: { serviceType: string; serviceTypeCode: string }[];
+  documents: OfflineDocumentCategory[];
+};
+
+export type OfflineDocumentCategory = { name: string; code: string; mandatory: MandatoryFlag };
+
+export type CreatePecRequest = {
+  categorie: Adherent['category'];
+  numeroContrat: Adherent['contractNumber'];
+  dateConsultation: string;
+  telephone: string;
+  numeroAdherent: string | number;
+  numeroBeneficiaire: string | number;
+  medecin: string;
+  typePrestataire: number;
+  /** The documents were sent under it. */
+  operationCode: string;
+  montantEnregistre: number;
+  email?: string;
+};
+
+export type CancelPecRequest = {
+  motif: string;
+  numeroDeclaration: PecDetail['numeroDeclaration'];
+};
+
+export type OfflinePecRequest = {
+  adherentName: string;
+  affiliateNumber: string | null;
+  /** As typed. */
+  amount: string;
+  beneficiaryName: string;
+  birthDate: string;
+  consultationDate: string;
+  documentIds: (string | number)[];
+  employer: string;
+  hrNumber: string | null;
+  phone: string;
+  /** Code of the chosen service. */
+  serviceType: string | null;
+};

@@ -1,0 +1,37 @@
+import axios from 'axios';
+import type { DownloadFile, OpenFile } from './types';
+
+/** The documents folder of this page: where each file lies, by its name. */
+const documents = new Map<string, string>();
+
+const load = (address: string, headers?: Record<string, string>) =>
+  axios.get<Blob>(address, { headers, responseType: 'blob', validateStatus: () => true });
+
+export const downloadFile: DownloadFile = async (address, headers, name) => {
+  const { status, data } = await load(address, headers);
+  if (status !== 200) return { isSaved: false, status, body: await data.text() };
+  const earlier = documents.get(name);
+  if (earlier) URL.revokeObjectURL(earlier);
+  const place = URL.createObjectURL(data);
+  documents.set(name, place);
+  return { isSaved: true, uri: `${place}#${encodeURIComponent(name)}` };
+};
+
+/** Any other kind could run a script with the rights of the app's own page. */
+const harmless = /^(application\/pdf|image\/(png|jpeg|gif|webp))$/;
+
+export const openFile: OpenFile = async (uri) => {
+  try {
+    const { data } = await load(uri);
+    // Browsers open no tab on a data: address.
+    const address = uri.startsWith('data:') ? URL.createObjectURL(data) : uri;
+    if (harmless.test(data.type) && window.open(address, '_blank')) return true;
+    const link = document.createElement('a');
+    link.href = address;
+    link.download = decodeURIComponent(new URL(address).hash.slice(1));
+    link.click();
+    return true;
+  } catch {
+    return false;
+  }
+};

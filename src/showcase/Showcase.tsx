@@ -1,0 +1,26 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Frame } from '../startup/entry/Frame';
+
+type Page = () => Promise<{ default: ComponentType }>;
+
+/** The shared widgets with their states, a page for each group: /?showcase=sheets */
+const pages: Record<string, Page> = {
+  fonts: () => import('./fonts'),
+  sheets: () => import('./sheets'),
+};
+
+export function Showcase({ page }: { page: string }) {
+  const Content = lazy(pages[page] ?? (() => import('./sheets')));
+  return (
+    <Frame>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Suspense fallback={null}>
+          <Content />
+        </Suspense>
+      </ScrollView>
+    </Frame>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: 16, gap: 16 } });

@@ -1,0 +1,23 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { applyLanguageAtStart } from '../../core/i18n/languageAtStart';
+import { useDirection } from '../../core/i18n/useDirection';
+import { LayoutDirection } from '../../platform/layoutDirection';
+import { LayerHost } from '../../ui/layer/LayerHost';
+
+/** What every screen stands in: the language, the side it reads from, the layers over it. */
+export function Frame({ children }: { children: ReactNode }) {
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    applyLanguageAtStart().finally(() => setReady(true));
+  }, []);
+  const direction = useDirection();
+  if (!isReady) return null;
+  return (
+    <SafeAreaProvider>
+      <LayoutDirection direction={direction}>
+        <LayerHost>{children}</LayerHost>
+      </LayoutDirection>
+    </SafeAreaProvider>
+  );
+}

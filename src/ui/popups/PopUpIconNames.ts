@@ -1,0 +1,8 @@
+export const PopUpIconNames = {
+  comingSoon: 'comingSoon',
+  noDocs: 'noDocs',
+  rereIconForCanceling: 'rereIconForCanceling',
+  checkConfirmationIcon: 'checkConfirmationIcon',
+} as const;
+
+export type PopUpIconName = keyof typeof PopUpIconNames;
