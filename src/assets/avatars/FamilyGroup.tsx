@@ -19,15 +19,15 @@ export function FamilyGroup(props: SvgProps) {
         </ClipPath>
       </Defs>
       <G clipPath={`url(#${id}start)`}>
-        <G transform="translate(8.5 13) scale(0.33)">
+        <G transform="translate(6.8 13) scale(0.34)">
           <AvatarShapes drawing={adherantPrincipalFemale} />
         </G>
       </G>
-      <G transform="translate(40.5 17) scale(0.3)">
+      <G transform="translate(42.4 18) scale(0.32)">
         <AvatarShapes drawing={enfantMale1} />
       </G>
       <G clipPath={`url(#${id}middle)`}>
-        <G transform="translate(24.5 8) scale(0.46)">
+        <G transform="translate(24.5 2.2) scale(0.47)">
           <AvatarShapes drawing={adherantPrincipalMale} />
         </G>
       </G>

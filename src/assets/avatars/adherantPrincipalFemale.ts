@@ -18,7 +18,10 @@ export const adherantPrincipalFemale: AvatarDrawing = {
     [dark.soft, adult.endEye],
     [tanSkin.shade, adult.nose],
     [brown.middle, adult.smile],
-    [brown.deep, 'M-24 46C-30 18 -18 4 0 4C18 4 30 18 24 46C22 40 21 34 20 27C8 31 -8 31 -20 27C-21 34 -22 40 -24 46Z'],
+    [
+      brown.deep,
+      'M-22 58C-33 18 -18 4 0 4C18 4 33 18 22 58C22 46 21 36 19 27C8 31 -8 31 -19 27C-21 36 -22 46 -22 58Z',
+    ],
     [brown.middle, 'M-17 24C-19 12 -8 7 2 7C-4 12 -6 20 -5 27C-10 27 -14 26 -17 24Z'],
   ],
 };

@@ -13,7 +13,10 @@ export const enfantMale3: AvatarDrawing = {
     [lightSkin.shadow, child.neck],
     [lightSkin.shadow, child.startEar + child.endEar],
     [lightSkin.shade, child.face],
-    [brown.middle, 'M-26 44C-28 36 -28 30 -26 26H26C28 30 28 36 26 44C23 40 22 36 21 32H-21C-22 36 -23 40 -26 44Z'],
+    [
+      brown.middle,
+      'M-26 44C-28 36 -28 30 -26 26H26C28 30 28 36 26 44C23 40 22 36 21 32H-21C-22 36 -23 40 -26 44Z',
+    ],
     [dark.deep, child.startEye + child.endEye],
     [noseShade, child.nose],
     [brown.middle, child.smile],

@@ -13,6 +13,15 @@ export type ErrorApiResponse = {
   alertType: 'popupAlert' | 'screenAlert' | 'bottomAlert';
 };
 
+/** What a screen holds while there is nothing to show. */
+export const noError: ErrorApiResponse = {
+  title: null,
+  message: null,
+  code: null,
+  showAlert: false,
+  alertType: apiErrorType.bottomAlert,
+};
+
 type Failure = {
   message?: unknown;
   code?: unknown;

@@ -1,10 +1,124 @@
-import { KeycloakHelper } from '../session/KeycloakHelper';
-import { UserDataManager } from '../session/UserDataManager';
+import { disturb, expireTokens, logIn, seenRequests } from '../../../tools/jest/standIn';
+import { i18n } from '../i18n/i18n';
+import { endSession } from '../session/session';
+import { AppConfig } from '../settings/AppConfig';
+import { StorageKeys } from '../storage/StorageKeys';
+import { deleteItemFor, valueForKey } from '../storage/storage';
 import { fetchData } from './fetchData';
+import { sendRequest } from './http';
+import { requestAPI } from './requestAPI';
+import { healthUrl } from './url';
 
-test('login then home', async () => {
-  const { data } = await new KeycloakHelper().loginKeycloakApi('0600000001', 'Bienvenue2026');
-  await UserDataManager.saveLoginData(data);
-  const home = await fetchData.getUserInfo();
-  expect(home.data.adherent.name).toBe('Salma Bennani');
+const member = '0600000007';
+
+/** An address of its own for each test: others talk to the same servers. */
+const home = (mark: string, options = {}) =>
+  requestAPI({
+    method: 'get',
+    urlString: `${healthUrl`zazidoriv/home`}?${mark}`,
+    useBearerToken: true,
+    ...options,
+  });
+
+const tokens = async () => [
+  await valueForKey(StorageKeys.accessToken),
+  await valueForKey(StorageKeys.refreshToken),
+];
+
+beforeEach(() => logIn(member));
+
+test('an expired token is renewed and the call made once more', async () => {
+  const before = await tokens();
+  await disturb({ path: 'home\\?renewed', status: 401, times: 1 });
+  const { data } = await home('renewed');
+  expect(data).toMatchObject({ adherent: { phone: member } });
+  const after = await tokens();
+  expect(after).not.toEqual(before);
+  const calls = await seenRequests('home\\?renewed');
+  expect(calls.map(({ headers }) => headers.authorization)).toEqual([
+    `Bearer ${before[0]}`,
+    `Bearer ${after[0]}`,
+  ]);
+});
+
+test('a call is repeated at the most once, and refused credentials are final', async () => {
+  await disturb({ path: 'home\\?twice', status: 401, times: 2 });
+  await expect(home('twice')).rejects.toMatchObject({ response: { status: 401 } });
+  expect(await seenRequests('home\\?twice')).toHaveLength(2);
+
+  const body = { error: 'invalid_grant' };
+  await disturb({ path: 'home\\?refused', status: 401, body, times: 1 });
+  await expect(home('refused')).rejects.toMatchObject({ response: { data: body } });
+  expect(await seenRequests('home\\?refused')).toHaveLength(1);
+});
+
+test('a session that can no longer be renewed fails with the identity server’s word', async () => {
+  await deleteItemFor(StorageKeys.refreshToken);
+  await disturb({ path: 'home\\?ended', status: 401, times: 1 });
+  await expect(home('ended')).rejects.toMatchObject({
+    response: { status: 400, data: { error_description: 'Token is not active' } },
+  });
+});
+
+test('calls without the member’s token fail with their own refusal', async () => {
+  const before = await tokens();
+  await disturb({ path: 'faq-categories', status: 401, times: 1 });
+  await expect(fetchData.getFaq()).rejects.toMatchObject({ response: { status: 401 } });
+  expect(await tokens()).toEqual(before);
+});
+
+test('what arrives after a logout is dropped', async () => {
+  const before = await tokens();
+  await disturb({ path: 'home\\?late', delay: 300, status: 401, times: 1 });
+  const call = home('late');
+  endSession();
+  await expect(call).rejects.toMatchObject({ response: { status: 401 } });
+  expect(await tokens()).toEqual(before);
+
+  await disturb({ path: 'home\\?answered', delay: 300, times: 1 });
+  const answered = home('answered');
+  endSession();
+  await expect(answered).rejects.toThrow('session has ended');
+});
+
+test('a lost connection and a slow server have names that the alerts know', async () => {
+  await disturb({ path: 'home\\?cut', cut: true, times: 1 });
+  await expect(home('cut')).rejects.toMatchObject({
+    message: 'Network Error',
+    response: undefined,
+  });
+});
+
+test('the headers say who asks, and in which language', async () => {
+  const ask = (mark: string, options: object) =>
+    sendRequest({ method: 'get', urlString: `${healthUrl`who`}?${mark}`, ...options }).catch(
+      () => {},
+    );
+  const [stored] = await tokens();
+  const all = { token: 'given', useAppAuthCredentials: true, deviceId: 'phone' };
+  Object.assign(AppConfig, { app_username: 'app', app_password: 'é' });
+  await ask('own', { useAppAuthCredentials: true });
+  await ask('given', all);
+  i18n.changeLanguage('ar');
+  await ask('stored', { ...all, useBearerToken: true });
+  i18n.changeLanguage('fr');
+  await deleteItemFor(StorageKeys.accessToken);
+  await ask('nobody', { useBearerToken: true });
+
+  const sent = (await seenRequests('who\\?')).map(({ headers }) => [
+    headers.authorization,
+    headers['accept-language'],
+    headers.deviceid,
+  ]);
+  expect(sent).toEqual([
+    [`Basic ${Buffer.from('app:é').toString('base64')}`, 'fr', undefined],
+    ['Bearer given', 'fr', 'phone'],
+    [`Bearer ${stored}`, 'ar', 'phone'],
+    [undefined, 'fr', undefined],
+  ]);
+});
+
+test('an expired token at the servers is renewed too', async () => {
+  await expireTokens('access');
+  await expect(home('expired')).resolves.toMatchObject({ status: 200 });
 });

@@ -1,3 +1,4 @@
+/** Drawings that a pop-up can show, by name. */
 export const PopUpIconNames = {
   comingSoon: 'comingSoon',
   noDocs: 'noDocs',

@@ -1,0 +1,31 @@
+import { render } from '@testing-library/react';
+import { BenifitIcon } from './BenifitIcon';
+
+const markup = (reference?: string | null) =>
+  render(<BenifitIcon reference={reference} width={40} height={40} />)
+    .container.innerHTML // ids of the clips differ from one picture to the next
+    .replace(/(id="|#)[^")]*/g, '');
+
+test('every avatar reference has a drawing of its own', () => {
+  const references = [
+    'adherantPrincipalMale',
+    'adherantPrincipalFemale',
+    'adherantPrincipalFemale1',
+    'adherantPrincipalFemale2',
+    'adherantPrincipalFemale3',
+    'enfantFemale1',
+    'enfantFemale2',
+    'enfantMale1',
+    'enfantMale2',
+    'enfantMale3',
+    'doctor',
+  ];
+  expect(new Set([...references, undefined].map(markup)).size).toBe(12);
+});
+
+test.each([null, '', 'adherantPrincipalFemale4', 'enfantMale', 'Doctor', 'constructor'])(
+  '%p shows the family',
+  (reference) => {
+    expect(markup(reference)).toBe(markup());
+  },
+);

@@ -1,0 +1,75 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { type ErrorApiResponse, errorApiHelper, noError } from '../errors/errorApiHelper';
+import { currentSession } from '../session/session';
+
+type Run = <Answer>(
+  /** Names what the request is for; each purpose has one request at a time. */
+  purpose: string,
+  call: () => Promise<Answer>,
+  onAnswer: (answer: Answer) => void,
+  /** Takes the place of the alert that shows a failure. */
+  onFailure?: (error: unknown) => void,
+) => void;
+
+export type Requests = {
+  /** The purposes whose requests are on their way. */
+  pending: ReadonlySet<string>;
+  isLoading: boolean;
+  /** The last failure, as `ErrorApiModal` shows it. */
+  errorApiResponse: ErrorApiResponse;
+  hideError: () => void;
+  /** For what changes something at the servers: a second tap sends nothing. */
+  send: Run;
+  /** For what the screen shows: a newer question takes the place of the one before. */
+  load: Run;
+};
+
+/**
+ * The requests of a screen. An answer that arrives when the screen has gone, its member has logged
+ * out or a newer question was asked changes nothing.
+ */
+export function useRequests(): Requests {
+  const current = useRef(new Map<string, object>());
+  const [pending, setPending] = useState<ReadonlySet<string>>(new Set());
+  const [errorApiResponse, setErrorApiResponse] = useState(noError);
+
+  useEffect(() => {
+    const requests = current.current;
+    return () => requests.clear();
+  }, []);
+
+  const load: Run = useCallback((purpose, call, onAnswer, onFailure) => {
+    const request = {};
+    const session = currentSession();
+    /** True for a request whose end still matters to somebody. */
+    const end = () => {
+      if (current.current.get(purpose) !== request) return false;
+      current.current.delete(purpose);
+      setPending(new Set(current.current.keys()));
+      return session === currentSession();
+    };
+    current.current.set(purpose, request);
+    setPending(new Set(current.current.keys()));
+    const fail = (error: unknown) => {
+      if (onFailure) onFailure(error);
+      else errorApiHelper(error, setErrorApiResponse);
+    };
+    call().then(
+      (answer) => end() && onAnswer(answer),
+      (error) => end() && fail(error),
+    );
+  }, []);
+
+  const send: Run = useCallback(
+    (purpose, ...request) => {
+      if (!current.current.has(purpose)) load(purpose, ...request);
+    },
+    [load],
+  );
+
+  const hideError = useCallback(
+    () => setErrorApiResponse((shown) => ({ ...shown, showAlert: false })),
+    [],
+  );
+  return { pending, isLoading: pending.size > 0, errorApiResponse, hideError, send, load };
+}

@@ -1,0 +1,90 @@
+import { logIn, seenRequests } from '../../../tools/jest/standIn';
+import { navigate } from '../navigation/navigate';
+import { ApiError } from '../server/http';
+import { SatisfactionHelper } from '../services/SatisfactionHelper';
+import { StorageKeys } from '../storage/StorageKeys';
+import { saveItem, valueForKey } from '../storage/storage';
+import { AppManager } from './AppManager';
+import { KeycloakHelper } from './KeycloakHelper';
+import { currentSession } from './session';
+import { UserDataManager } from './UserDataManager';
+
+jest.mock('../navigation/navigate', () => ({
+  ...jest.requireActual('../navigation/navigate'),
+  navigate: jest.fn(),
+}));
+
+const keycloak = new KeycloakHelper();
+
+const tokenWith = (payload: object) =>
+  `x.${Buffer.from(JSON.stringify(payload)).toString('base64url')}.x`;
+
+test('the claims of a token', () => {
+  const usernameIsEmail = (preferred_username: string) =>
+    keycloak.preferredUsernameIsEmail(tokenWith({ preferred_username }));
+  expect(['0612345678', 'é.a@b.ma', 'a.b@c-d.ma', 'a@b.info'].map(usernameIsEmail)).toEqual([
+    false,
+    false,
+    true,
+    false,
+  ]);
+  const start = performance.now();
+  usernameIsEmail('mohamed.benabdellah.benabdellah@entreprise.entreprise.info');
+  expect(performance.now() - start).toBeLessThan(50);
+
+  const now = Math.floor(Date.now() / 1000);
+  const isExpired = (payload: object) => keycloak.verifyIsTokenExpired(tokenWith(payload));
+  expect([{ exp: now - 1 }, { exp: now + 5 }, {}].map(isExpired)).toEqual([true, false, false]);
+  expect(() => keycloak.getPreferredUsername('')).toThrow();
+});
+
+test('a failed login goes one of three ways', () => {
+  const failure = (status: number, error_description?: string) =>
+    new ApiError('', { response: { status, data: { error_description }, headers: {} } });
+  const way = (error: ApiError) => {
+    const { isInvalidCredentials, isTemporaryPassword, errorApi } =
+      keycloak.authenticationError(error);
+    return [isInvalidCredentials, isTemporaryPassword, errorApi.alertType];
+  };
+  expect(way(failure(401))).toEqual([true, false, undefined]);
+  expect(way(failure(400, 'Account is not fully set up'))).toEqual([false, true, undefined]);
+  expect(way(failure(500))).toEqual([false, false, 'screenAlert']);
+  expect(way(new ApiError('slow', { code: 'ECONNABORTED' }))).toEqual([
+    false,
+    false,
+    'bottomAlert',
+  ]);
+});
+
+test('logout ends the session on the phone and at the server, and keeps the rest', async () => {
+  await logIn('0600000007');
+  const refreshToken = await valueForKey<string>(StorageKeys.refreshToken);
+  for (const key of ['USER_INFO', 'canSeeNps', 'principalBenifitInfos', 'loginCredentials']) {
+    await saveItem(key, '{}');
+  }
+  SatisfactionHelper.getInstance().setNpsActivated(true);
+
+  await AppManager.logOut(true);
+  expect(navigate).toHaveBeenCalledWith('setRoot', 'Login', null, true);
+  expect(SatisfactionHelper.getInstance().getNpsActivated()).toBeNull();
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  for (const key of ['ACCESS_TOKEN', 'REFRESH_TOKEN', 'CLIENT_ID', 'USER_INFO', 'canSeeNps']) {
+    expect([key, await valueForKey(key)]).toEqual([key, null]);
+  }
+  for (const key of ['principalBenifitInfos', 'loginCredentials']) {
+    expect(await valueForKey(key)).toEqual({});
+  }
+  const logouts = await seenRequests('openid-connect/logout');
+  expect(logouts.map(({ body }) => body)).toContainEqual(
+    expect.objectContaining({ refresh_token: refreshToken }),
+  );
+});
+
+test('tokens of an ended session are not kept', async () => {
+  const loginData = { access_token: 'a', refresh_token: 'r', clientID: 7 };
+  await UserDataManager.saveLoginData(loginData, currentSession() - 1);
+  expect(await valueForKey(StorageKeys.accessToken)).toBeNull();
+  await UserDataManager.saveLoginData(loginData);
+  expect(await valueForKey(StorageKeys.clientId)).toBe(7);
+  expect(await valueForKey(StorageKeys.mail)).toBeNull();
+});

@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { SurveyPicture } from '../../assets/icons/SurveyPicture';
+import { translate } from '../../core/i18n/translate';
+import { color } from '../../core/theme/color';
+import { scale } from '../../core/theme/windowDimensions';
+import { LHStyledButton } from '../buttons/LHStyledButton';
+import { LHInputs } from '../inputs/LHInputs';
+import { TextButton } from '../popups/TextButton';
+
+type Props = {
+  title: string;
+  question: string;
+  /** The scale of hearts. */
+  children: ReactNode;
+  /** With a rating the member may comment and send, without one only refuse. */
+  isRated: boolean;
+  comment: string | null;
+  onComment: (comment: string) => void;
+  onSend: () => void;
+  onRefuse: () => void;
+};
+
+export function SurveyForm(props: Props) {
+  return (
+    <View style={styles.form}>
+      <View style={styles.texts}>
+        <Text role="heading" style={styles.title}>
+          {props.title}
+        </Text>
+        <Text style={styles.question}>{props.question}</Text>
+      </View>
+      <SurveyPicture width={scale(290)} height={scale(216)} style={styles.picture} />
+      {props.children}
+      {props.isRated ? (
+        <View style={styles.answer}>
+          <Text style={styles.more}>{translate('csat_tell_us_more')}</Text>
+          <LHInputs
+            type="textArea"
+            value={props.comment ?? ''}
+            onChange={props.onComment}
+            placeholder={translate('csat_and_nps_text_area_placeholder')}
+          />
+          <LHStyledButton
+            title={translate('forgot_password_send_button')}
+            titleColor={color.white}
+            backgroundColor={color.forestGreen}
+            borderColor={color.forestGreen}
+            height={scale(53)}
+            onPress={props.onSend}
+          />
+        </View>
+      ) : (
+        <View style={styles.refusal}>
+          <TextButton
+            label={translate('csat_not_now')}
+            labelStyle={styles.link}
+            color={color.greyishBrown}
+            onPress={props.onRefuse}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: scale(18), paddingHorizontal: scale(20), paddingVertical: scale(12) },
+  texts: { gap: scale(6) },
+  title: { fontFamily: 'Barlow-Bold', fontSize: scale(20), color: color.mineShaft },
+  question: {
+    fontFamily: 'Barlow-Medium',
+    fontSize: scale(14),
+    lineHeight: scale(20),
+    color: color.greyishBrown,
+  },
+  picture: { alignSelf: 'center' },
+  answer: { gap: scale(12) },
+  more: { fontFamily: 'Barlow-SemiBold', fontSize: scale(15), color: color.mineShaft },
+  refusal: { alignItems: 'center', paddingVertical: scale(10) },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import { getErrorApiIcon } from '../../assets/errors/getErrorApiIcon';
+import type { ErrorApiResponse } from '../../core/errors/errorApiHelper';
+import { translate } from '../../core/i18n/translate';
+import { AppManager } from '../../core/session/AppManager';
+import { color } from '../../core/theme/color';
+import { Layer } from '../layer/Layer';
+import { Card } from '../popups/Card';
+import { TextButton } from '../popups/TextButton';
+import { TitledMessage } from '../popups/TitledMessage';
+import { ErrorCode } from './ErrorCode';
+
+/** Two choices of the screen in place of "OK". An empty second label leaves the one "OK". */
+export type PopUpButtons =
+  | {
+      firtsLabel: string;
+      firstCallback: () => void;
+      secondLabel: string | false;
+      secondCallback: () => void;
+    }
+  | { secondLabel?: undefined };
+
+type Props = {
+  error: ErrorApiResponse;
+  show: boolean;
+  callback: () => void;
+  accessibilityLabel?: string;
+} & PopUpButtons;
+
+/** A failure as a card. Its "OK" is also what ends an expired session. */
+export function PopUp(props: Props) {
+  const { error, show, callback, accessibilityLabel } = props;
+  const labelOf = (part: string) => accessibilityLabel && accessibilityLabel + part;
+
+  const acknowledge = () => {
+    if (error.title === translate('expired_session_title')) void AppManager.logOut();
+    callback();
+  };
+
+  return (
+    <Layer visible={show}>
+      <Card>
+        <ErrorCode code={error.code} accessibilityLabel={labelOf('_popup_code')} />
+        <View style={styles.icon} accessibilityLabel={labelOf('_popup_icon')}>
+          {getErrorApiIcon(error.icon)}
+        </View>
+        <TitledMessage
+          title={error.title ?? ''}
+          message={error.message ?? ''}
+          isCentred
+          titleLabel={labelOf('_popup_title')}
+          messageLabel={labelOf('_popup_message')}
+        />
+        {props.secondLabel ? (
+          <View style={styles.buttons}>
+            <TextButton
+              label={props.firtsLabel}
+              color={color.grey}
+              onPress={props.firstCallback}
+              accessibilityLabel={labelOf('_first_button')}
+            />
+            <TextButton
+              label={props.secondLabel}
+              color={color.forestGreen}
+              onPress={props.secondCallback}
+              accessibilityLabel={labelOf('_second_button')}
+            />
+          </View>
+        ) : (
+          <View style={[styles.buttons, styles.oneButton]}>
+            <TextButton
+              label={translate('ok')}
+              color={color.forestGreen}
+              onPress={acknowledge}
+              accessibilityLabel={labelOf('_button')}
+            />
+          </View>
+        )}
+      </Card>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { alignItems: 'center' },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  oneButton: { justifyContent: 'flex-end' },
+});

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LogoIcon } from '../../assets/brand/LogoIcon';
+import { TechnicalProblemPicture } from '../../assets/errors/TechnicalProblemPicture';
+import { translate } from '../../core/i18n/translate';
+import { navigate, navigationType } from '../../core/navigation/navigate';
+import { ScreenNames } from '../../core/navigation/ScreenNames';
+import type { UserInfo } from '../../core/server/records/member';
+import { StorageKeys } from '../../core/storage/StorageKeys';
+import { valueForKey } from '../../core/storage/storage';
+import { hasComplementaryHome } from '../../core/tables/contractType';
+import { color } from '../../core/theme/color';
+import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
+import { Layer } from '../layer/Layer';
+import { TextButton } from '../popups/TextButton';
+import { StyledText } from '../styledText/StyledText';
+import { ErrorCode } from './ErrorCode';
+
+type PageProps = { code: string | null; callback: () => void; accessibilityLabel?: string };
+
+/** The servers' own fault: a page over the whole window, with a way home. */
+export function Screen({ show, ...page }: PageProps & { show: boolean }) {
+  return (
+    <Layer visible={show} style={styles.layer}>
+      <Page {...page} />
+    </Layer>
+  );
+}
+
+function Page({ code, callback, accessibilityLabel }: PageProps) {
+  const labelOf = (part: string) => accessibilityLabel && accessibilityLabel + part;
+  const { top, bottom } = useSafeAreaInsets();
+  const [member] = useState(() => valueForKey<UserInfo>(StorageKeys.userInfo));
+  const goHome = async () => navigate(navigationType.setRoot, homeOf(await member));
+
+  return (
+    <ScrollView contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <View style={styles.logo} accessibilityLabel={labelOf('_screen_lumo_image')}>
+        <LogoIcon width={scale(126)} height={scale(39)} />
+      </View>
+      <View style={styles.code}>
+        <ErrorCode code={code} accessibilityLabel={labelOf('_screen_code')} />
+      </View>
+      <View accessibilityLabel={labelOf('_screen_image')}>
+        <TechnicalProblemPicture width={windowDimensions.width} height={windowDimensions.width} />
+      </View>
+      <Text role="heading" style={styles.title}>
+        <Text accessibilityLabel={labelOf('_screen_title_1')}>
+          {translate('api_error_screen_title_1')}
+        </Text>
+        <Text style={styles.strong}>{translate('api_error_screen_title_2')}</Text>
+        <Text accessibilityLabel={labelOf('_screen_title_2')}>
+          {translate('api_error_screen_title_3')}
+        </Text>
+      </Text>
+      <StyledText
+        text={translate('api_error_screen_message_1')}
+        style={[styles.message, styles.firstMessage]}
+        accessibilityLabel={labelOf('_screen_message_1')}
+      />
+      <StyledText
+        text={translate('api_error_screen_message_2')}
+        style={styles.message}
+        accessibilityLabel={labelOf('_screen_message_2')}
+      />
+      <View style={styles.buttons}>
+        <TextButton
+          label={translate('api_error_screen_button_1')}
+          color={color.mineShaft}
+          onPress={goHome}
+          accessibilityLabel={labelOf('_screen_button_1')}
+        />
+        <TextButton
+          label={translate('api_error_screen_button_2')}
+          color={color.forestGreen}
+          onPress={callback}
+          accessibilityLabel={labelOf('_screen_button_2')}
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+function homeOf(member: UserInfo | null) {
+  if (!member) return ScreenNames.login;
+  return hasComplementaryHome(member.adherent?.contractType)
+    ? ScreenNames.amcHome
+    : ScreenNames.home;
+}
+
+const styles = StyleSheet.create({
+  layer: { alignItems: 'stretch', justifyContent: 'flex-start', backgroundColor: color.white },
+  page: { flexGrow: 1 },
+  logo: { alignItems: 'center', marginTop: verticalScale(16) },
+  code: { marginHorizontal: scale(16) },
+  title: {
+    marginHorizontal: scale(16),
+    textAlign: 'center',
+    fontFamily: 'Barlow-Medium',
+    fontSize: verticalScale(26),
+    color: color.black,
+  },
+  strong: { fontFamily: 'Barlow-Bold', color: color.flushOrange },
+  message: {
+    marginTop: verticalScale(12),
+    marginHorizontal: scale(24),
+    textAlign: 'center',
+    fontFamily: 'Barlow',
+    fontSize: verticalScale(14),
+    color: color.emperor,
+  },
+  firstMessage: { fontFamily: 'Barlow-SemiBold', fontSize: verticalScale(16) },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: 'auto',
+    paddingTop: verticalScale(24),
+    paddingHorizontal: scale(16),
+    paddingBottom: verticalScale(16),
+  },
+});

@@ -1,0 +1,167 @@
+import dayjs from 'dayjs';
+import type { Ref } from 'react';
+import {
+  type KeyboardTypeOptions,
+  StyleSheet,
+  Text,
+  type TextInputInstance,
+  View,
+} from 'react-native';
+import { color } from '../../core/theme/color';
+import { scale, verticalScale } from '../../core/theme/windowDimensions';
+import { StyledText } from '../styledText/StyledText';
+import { InputTypes } from './InputTypes';
+import { DateEntry } from './parts/DateEntry';
+import { FieldEnd } from './parts/FieldEnd';
+import { type SelectItem, SelectSheet, type SelectSheetProps } from './parts/SelectSheet';
+import { TextEntry } from './parts/TextEntry';
+
+type FieldProps = {
+  /** May hold "<star>*</star>" to mark a required field. */
+  title?: string;
+  value: string | null;
+  onChange: (text: string) => void;
+  /** A red border; the form says in another place what is wrong. */
+  displayError?: boolean;
+  accessibilityLabel?: string;
+};
+
+type TextProps = FieldProps & {
+  type?: undefined;
+  keyboardType?: KeyboardTypeOptions;
+  maxLength?: number;
+  getRef?: Ref<TextInputInstance>;
+  /** The submit key was pressed; the keyboard stays. */
+  onSubmit?: () => void;
+  /** Stands at the end of the field. */
+  rightText?: string;
+};
+
+type DateProps = FieldProps & { type: typeof InputTypes.datePicker };
+
+type SheetProps = SelectSheetProps & {
+  type: typeof InputTypes.dropdown;
+  items: Omit<SelectItem, 'icon'>[];
+  accessibilityLabel?: string;
+};
+
+export type SanteInputProps = TextProps | DateProps | SheetProps;
+
+/** The field of the prior-approval request; as a drop-down only its sheet, without a field. */
+export function SanteInput(props: SanteInputProps) {
+  switch (props.type) {
+    case InputTypes.dropdown:
+      return <Sheet {...props} />;
+    case InputTypes.datePicker:
+      return <DateField {...props} />;
+    default:
+      return <TextField {...props} />;
+  }
+}
+
+function TextField(props: TextProps) {
+  const { title = '', accessibilityLabel, rightText } = props;
+  return (
+    <View>
+      <StyledText
+        text={title}
+        tagStyles={tags}
+        style={styles.title}
+        accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_input_title`}
+      />
+      <View>
+        <TextEntry
+          value={props.value}
+          onChange={props.onChange}
+          onSubmit={props.onSubmit}
+          blurOnSubmit={false}
+          inputRef={props.getRef}
+          keyboardType={props.keyboardType}
+          maxLength={props.maxLength}
+          accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_input`}
+          style={[
+            styles.field,
+            !!rightText && styles.beforeText,
+            props.displayError && styles.wrong,
+          ]}
+        />
+        {!!rightText && (
+          <FieldEnd height={fieldHeight} inset={scale(12)}>
+            <Text style={styles.rightText}>{rightText}</Text>
+          </FieldEnd>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function DateField({ title, value, onChange, displayError, accessibilityLabel }: DateProps) {
+  return (
+    <View>
+      {title !== undefined && <StyledText text={title} tagStyles={tags} style={styles.title} />}
+      <DateEntry
+        value={value}
+        onChange={onChange}
+        earliest={dayjs().subtract(89, 'day').toDate()}
+        height={fieldHeight}
+        iconSize={18}
+        accessibilityLabel={accessibilityLabel}
+        style={[styles.field, displayError && styles.wrong]}
+      />
+    </View>
+  );
+}
+
+function Sheet({ accessibilityLabel, ...sheet }: SheetProps) {
+  const name = (suffix: string) => accessibilityLabel && `${accessibilityLabel}${suffix}`;
+  return (
+    <SelectSheet
+      {...sheet}
+      height={verticalScale(440)}
+      cornerRadius={scale(30)}
+      titleStyle={styles.sheetTitle}
+      labelStyle={(isChosen) => [styles.entry, isChosen && styles.chosenEntry]}
+      chosenRowStyle={styles.chosenRow}
+      names={{
+        title: name('_title'),
+        row: (position) => name(`_dropdown_item_${position}`),
+        label: () => name('_label'),
+        checkBox: name('_radio'),
+      }}
+    />
+  );
+}
+
+const fieldHeight = scale(50);
+
+const tags = { star: { color: color.red } };
+
+const styles = StyleSheet.create({
+  title: {
+    marginBottom: scale(8),
+    fontFamily: 'Barlow-Regular',
+    fontSize: scale(14),
+    color: color.emperor,
+  },
+  field: {
+    height: fieldHeight,
+    paddingHorizontal: scale(16),
+    borderRadius: scale(25),
+    backgroundColor: color.wildSand,
+    fontFamily: 'Barlow-SemiBold',
+    fontSize: scale(15),
+    color: color.grey,
+  },
+  beforeText: { paddingEnd: scale(44) },
+  wrong: { borderWidth: 1, borderColor: color.red },
+  rightText: {
+    fontFamily: 'Barlow',
+    fontWeight: '600',
+    fontSize: scale(16),
+    color: color.grey,
+  },
+  sheetTitle: { fontFamily: 'Barlow-Bold', fontSize: scale(18), color: color.mineShaft },
+  entry: { fontFamily: 'Barlow-Medium', fontSize: scale(14), color: color.grey },
+  chosenEntry: { fontFamily: 'Barlow-Bold' },
+  chosenRow: { backgroundColor: color.lightGreen },
+});

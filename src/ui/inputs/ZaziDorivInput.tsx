@@ -1,0 +1,132 @@
+import dayjs from 'dayjs';
+import type { Ref } from 'react';
+import { type KeyboardTypeOptions, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { color } from '../../core/theme/color';
+import { scale } from '../../core/theme/windowDimensions';
+import { StyledText } from '../styledText/StyledText';
+import { InputTypes } from './InputTypes';
+import { DateEntry } from './parts/DateEntry';
+import { ErrorLine } from './parts/ErrorLine';
+import { type Masking, PasswordEntry } from './parts/PasswordEntry';
+import { TextEntry } from './parts/TextEntry';
+
+type CommonProps = {
+  value: string | null;
+  onChange: (text: string) => void;
+  /** May hold "<star>*</star>" to mark a required field. */
+  label?: string;
+  /** Shows under the field and colours its border, unless it is empty. */
+  inputError?: string | null;
+  /** Leaves out the error's line, which otherwise has its room with and without an error. */
+  hideErrorLabel?: boolean;
+  accessibilityLabel?: string;
+  errorAccessibilityLabel?: string;
+};
+
+type TextProps = {
+  placeholder?: string;
+  maxLength?: number;
+  keyboardType?: KeyboardTypeOptions;
+  inputRef?: Ref<TextInputInstance>;
+};
+
+type KindProps =
+  | ({
+      type: typeof InputTypes.defaultInput;
+      autoFocus?: boolean;
+      autoCapitalize?: 'none' | 'sentences' | 'words' | 'characters';
+    } & TextProps)
+  | { type: typeof InputTypes.datePicker }
+  | ({ type: typeof InputTypes.password } & TextProps & Masking);
+
+export type ZaziDorivInputProps = CommonProps & KindProps;
+
+/** The field of the forms around login and account. Its owner holds the value and the error. */
+export function ZaziDorivInput(props: ZaziDorivInputProps) {
+  const { label, inputError, hideErrorLabel } = props;
+  return (
+    <View>
+      {label !== undefined && <StyledText text={label} tagStyles={tags} style={styles.label} />}
+      <Entry {...props} />
+      {!hideErrorLabel && (
+        <ErrorLine
+          text={inputError ?? ''}
+          style={styles.error}
+          accessibilityLabel={props.errorAccessibilityLabel}
+        />
+      )}
+    </View>
+  );
+}
+
+function Entry(props: ZaziDorivInputProps) {
+  const { value, onChange, accessibilityLabel } = props;
+  const style = [styles.field, !!props.inputError && styles.wrong];
+  const common = { value, onChange, accessibilityLabel, style };
+  switch (props.type) {
+    case InputTypes.defaultInput:
+      return (
+        <TextEntry
+          {...common}
+          inputRef={props.inputRef}
+          placeholder={props.placeholder}
+          maxLength={props.maxLength}
+          keyboardType={props.keyboardType}
+          autoFocus={props.autoFocus}
+          autoCapitalize={props.autoCapitalize}
+        />
+      );
+    case InputTypes.datePicker:
+      return (
+        <DateEntry
+          {...common}
+          earliest={dayjs().subtract(200, 'year').toDate()}
+          height={fieldHeight}
+          iconSize={15}
+        />
+      );
+    case InputTypes.password:
+      return (
+        <PasswordEntry
+          {...common}
+          inputRef={props.inputRef}
+          placeholder={props.placeholder}
+          maxLength={props.maxLength}
+          keyboardType={props.keyboardType}
+          showInputValue={props.showInputValue}
+          showInputText={props.showInputText}
+          height={fieldHeight}
+        />
+      );
+  }
+}
+
+const fieldHeight = scale(40);
+
+const tags = { star: { color: color.flushOrange } };
+
+const styles = StyleSheet.create({
+  label: {
+    marginStart: scale(4),
+    marginBottom: scale(14),
+    fontFamily: 'Barlow-Medium',
+    fontSize: scale(12),
+    color: color.forestGreen,
+  },
+  field: {
+    height: fieldHeight,
+    paddingHorizontal: scale(16),
+    borderRadius: scale(25),
+    backgroundColor: color.wildSand,
+    fontFamily: 'Barlow-SemiBold',
+    fontSize: scale(15),
+    color: color.grey,
+  },
+  wrong: { borderWidth: 1, borderColor: color.carnation },
+  error: {
+    marginTop: scale(6),
+    marginBottom: scale(10),
+    fontSize: scale(10),
+    textAlign: 'right',
+  },
+});

@@ -1,0 +1,111 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  type KeyboardTypeOptions,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextInputInstance,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+import { FieldButton } from '../parts/FieldButton';
+import { FieldEnd } from '../parts/FieldEnd';
+import { TextEntry } from '../parts/TextEntry';
+import { Labelled, type LabelledProps } from './Labelled';
+import { borderOf, fieldHeight, look } from './look';
+
+/** A button that empties the field: whoever asks for it says how. */
+type Clearing =
+  | { cancelButton: boolean; deleteText: () => void }
+  | { cancelButton?: undefined; deleteText?: undefined };
+
+export type TextFieldProps = LabelledProps &
+  Clearing & {
+    value: string | null;
+    onChange: (text: string) => void;
+    placeholder?: string;
+    maxLength?: number;
+    keyboardType?: KeyboardTypeOptions;
+    /** A green border once the field is filled and has no error. */
+    greenBorder?: boolean;
+    /** Shows the currency at the end of the field. */
+    isFrais?: boolean;
+    /** Stands before the text. */
+    LeftIcon?: ReactNode;
+    editable?: boolean;
+    multiline?: boolean;
+    autoFocus?: boolean;
+    inputRef?: Ref<TextInputInstance>;
+    onSubmitEditing?: () => void;
+    /** Applied last to the field, for example the height of one with several lines. */
+    style?: StyleProp<TextStyle>;
+  };
+
+export function TextField(props: TextFieldProps) {
+  const { value, inputError, accessibilityLabel, LeftIcon, multiline, isFrais } = props;
+  const name = (suffix: string) => accessibilityLabel && `${accessibilityLabel}${suffix}`;
+  const hasClearButton = !!props.cancelButton && !!value;
+  return (
+    <Labelled {...props}>
+      <View>
+        <TextEntry
+          value={value}
+          onChange={props.onChange}
+          onSubmit={props.onSubmitEditing}
+          inputRef={props.inputRef}
+          placeholder={props.placeholder}
+          maxLength={props.maxLength}
+          keyboardType={props.keyboardType}
+          editable={props.editable}
+          multiline={multiline}
+          autoFocus={props.autoFocus}
+          accessibilityLabel={name('_input')}
+          style={[
+            look.field,
+            !!LeftIcon && styles.afterIcon,
+            { paddingEnd: scale(16 + (isFrais ? 28 : 0) + (hasClearButton ? 20 : 0)) },
+            multiline && styles.lines,
+            borderOf(inputError, props.greenBorder && !!value),
+            props.style,
+          ]}
+        />
+        {!!LeftIcon && <View style={styles.icon}>{LeftIcon}</View>}
+        {isFrais && (
+          <FieldEnd height={fieldHeight} inset={scale(hasClearButton ? 35 : 15)}>
+            <Text style={styles.currency} accessibilityLabel={name('_type')}>
+              {translate('currency_type')}
+            </Text>
+          </FieldEnd>
+        )}
+        {hasClearButton && (
+          <FieldEnd height={fieldHeight} inset={scale(10)}>
+            <FieldButton
+              icon="close-circle"
+              size={15}
+              color={color.gray2}
+              onPress={props.deleteText}
+              accessibilityLabel={name('_cancel')}
+            />
+          </FieldEnd>
+        )}
+      </View>
+    </Labelled>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: {
+    position: 'absolute',
+    top: 0,
+    start: scale(10),
+    height: fieldHeight,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  afterIcon: { paddingStart: scale(32) },
+  lines: { paddingVertical: scale(12), textAlignVertical: 'top' },
+  currency: { fontFamily: 'Barlow-SemiBold', fontSize: scale(17), color: color.woodSmoke },
+});

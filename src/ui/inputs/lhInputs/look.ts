@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+
+export const fieldHeight = scale(44);
+
+/** What the kinds of `LHInputs` look like. */
+export const look = StyleSheet.create({
+  label: {
+    marginBottom: scale(9),
+    fontFamily: 'Barlow-Medium',
+    fontSize: scale(13),
+    color: color.greyishBrown,
+  },
+  field: {
+    height: fieldHeight,
+    paddingHorizontal: scale(16),
+    borderRadius: scale(13),
+    backgroundColor: color.wildSand,
+    fontFamily: 'Barlow-SemiBold',
+    fontSize: scale(17),
+    color: color.woodSmoke,
+  },
+  error: { marginTop: scale(6), fontSize: scale(11) },
+});
+
+/** The mark of a required field. */
+export const tags = { star: { color: color.flushOrange } };
+
+/** The border of a field that shows whether it is filled. */
+export function borderOf(inputError?: string | null, isFilledWell?: boolean) {
+  if (inputError) return { borderWidth: 1, borderColor: color.red };
+  return isFilledWell ? { borderWidth: 1, borderColor: color.forestGreen } : null;
+}
+
+/** The border of the fields that show an error in a softer red. */
+export const softErrorBorder = { borderWidth: 1, borderColor: color.carnation };

@@ -1,0 +1,29 @@
+import { maskDate } from './maskDate';
+
+const type = (keys: string, text = '') =>
+  [...keys].reduce((typed, key) => maskDate(key === '<' ? typed.slice(0, -1) : typed + key), text);
+
+test.each([
+  ['digits only', '05032024', '05-03-2024'],
+  ['with the dashes', '05-03-2024', '05-03-2024'],
+  ['too many digits', '050320245', '05-03-2024'],
+  ['letters between', 'a05b03', '05-03'],
+  ['deleted over a dash', '0503<<1', '05-1'],
+  ['deleted to the start', '0503<<<<<', ''],
+])('typed %s', (_, keys, text) => {
+  expect(type(keys)).toBe(text);
+});
+
+test.each([
+  ['05/03/2024', '05-03-2024'],
+  [' 05.03.2024 ', '05-03-2024'],
+  ['le 05 03 2024', '05-03-2024'],
+  ['-', ''],
+])('pasted "%s"', (pasted, text) => {
+  expect(maskDate(pasted)).toBe(text);
+});
+
+test('a wrong month is mended in its place', () => {
+  expect(maskDate('05--2024')).toBe('05--2024');
+  expect(maskDate('05-1-2024')).toBe('05-1-2024');
+});

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { type StyleProp, type TextStyle, View } from 'react-native';
+import { translate } from '../../../core/i18n/translate';
+import { dateToString, formatLocalSlashDateToDashDate } from '../../../core/tables/dates';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+import { DateDialog } from '../../dateDialog/DateDialog';
+import { maskDate } from '../maskDate';
+import { FieldButton } from './FieldButton';
+import { FieldEnd } from './FieldEnd';
+import { TextEntry } from './TextEntry';
+
+type Props = {
+  /** "DD-MM-YYYY", as far as it is typed. */
+  value: string | null;
+  onChange: (text: string) => void;
+  /** The first day that the dialog offers; the last one is today. */
+  earliest: Date;
+  height: number;
+  iconSize: number;
+  style: StyleProp<TextStyle>;
+  accessibilityLabel?: string;
+};
+
+/** A date to type, or to pick in a dialog. */
+export function DateEntry(props: Props) {
+  const { value, onChange, earliest, height, iconSize, style, accessibilityLabel } = props;
+  const [isOpen, setOpen] = useState(false);
+  const [pickedDay, setPickedDay] = useState(() => new Date());
+  return (
+    <View>
+      <TextEntry
+        value={value}
+        onChange={(text) => onChange(maskDate(text))}
+        placeholder={translate('date_place_holder')}
+        keyboardType="numeric"
+        maxLength={10}
+        accessibilityLabel={accessibilityLabel}
+        style={[style, { paddingEnd: scale(44) }]}
+      />
+      <FieldEnd height={height} inset={scale(15)}>
+        <FieldButton
+          icon="calendar-month"
+          size={iconSize}
+          color={color.grey}
+          onPress={() => setOpen(true)}
+          accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_date_picker`}
+        />
+      </FieldEnd>
+      <DateDialog
+        isOpen={isOpen}
+        day={pickedDay}
+        earliest={earliest}
+        latest={new Date()}
+        onConfirm={(day) => {
+          setOpen(false);
+          setPickedDay(day);
+          onChange(formatLocalSlashDateToDashDate(dateToString(day)));
+        }}
+        onCancel={() => setOpen(false)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+import { FieldButton } from './FieldButton';
+import { FieldEnd } from './FieldEnd';
+import { TextEntry, type TextEntryProps } from './TextEntry';
+
+/** What the owner of a secret field says of its text. */
+export type Masking = {
+  /** True masks the text. */
+  showInputValue: boolean;
+  /** The eye was pressed: the owner turns `showInputValue` over. */
+  showInputText: () => void;
+};
+
+type Props = TextEntryProps & Masking & { height: number; eyeLabel?: string };
+
+/** A secret text with the eye that shows it. */
+export function PasswordEntry(props: Props) {
+  const { showInputValue, showInputText, height, eyeLabel, style, ...entry } = props;
+  return (
+    <View>
+      <TextEntry
+        {...entry}
+        secureTextEntry={showInputValue}
+        autoCapitalize="none"
+        style={[style, { paddingEnd: scale(44) }]}
+      />
+      <FieldEnd height={height} inset={scale(15)}>
+        <FieldButton
+          icon={showInputValue ? 'eye-off' : 'eye'}
+          size={15}
+          color={color.grey}
+          onPress={showInputText}
+          accessibilityLabel={eyeLabel}
+        />
+      </FieldEnd>
+    </View>
+  );
+}

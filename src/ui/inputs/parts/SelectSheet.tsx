@@ -1,0 +1,108 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+import { Divider } from '../../basics/Divider';
+import { BottomSheet, type BottomSheetHandle } from '../../bottomSheet/BottomSheet';
+import { CheckBox } from '../../buttons/CheckBox';
+
+/** An entry of a drop-down. */
+export type SelectItem = {
+  label: string;
+  /** Whether the entry is the chosen one. */
+  value: boolean;
+  /** Stands before the label. */
+  icon?: ReactNode;
+};
+
+export type SelectSheetProps = {
+  /** The owner opens and closes the sheet with it. */
+  selectRef?: Ref<BottomSheetHandle>;
+  selectTitle?: string;
+  /** Called with the label of the entry that was pressed. */
+  select: (label: string) => void;
+};
+
+type Props = SelectSheetProps & {
+  items: SelectItem[];
+  height: number;
+  cornerRadius: number;
+  titleStyle: StyleProp<TextStyle>;
+  labelStyle: (isChosen: boolean) => StyleProp<TextStyle>;
+  chosenRowStyle?: StyleProp<ViewStyle>;
+  /** The accessibility labels of the parts. */
+  names: {
+    title?: string;
+    row: (position: number) => string | undefined;
+    label: (position: number) => string | undefined;
+    checkBox?: string;
+  };
+};
+
+/** The entries of a drop-down. The sheet stays open after a choice: closing it is up to its owner. */
+export function SelectSheet(props: Props) {
+  const { selectRef, selectTitle, select, items, names, labelStyle, chosenRowStyle } = props;
+  return (
+    <BottomSheet ref={selectRef} height={props.height} cornerRadius={props.cornerRadius}>
+      <Text
+        role="heading"
+        style={[styles.title, props.titleStyle]}
+        accessibilityLabel={names.title}
+      >
+        {selectTitle}
+      </Text>
+      <Divider height={1} color={color.alto} />
+      <View role="radiogroup">
+        {items.map(({ label, value, icon }, position) => (
+          <Pressable
+            key={label}
+            role="radio"
+            aria-checked={value}
+            accessibilityLabel={names.row(position)}
+            onPress={() => select(label)}
+            style={({ pressed }) => [
+              styles.row,
+              value && chosenRowStyle,
+              pressed && styles.pressedRow,
+            ]}
+          >
+            {icon}
+            <Text
+              style={[styles.label, labelStyle(value)]}
+              accessibilityLabel={names.label(position)}
+            >
+              {label}
+            </Text>
+            <CheckBox
+              isChecked={value}
+              onChange={() => select(label)}
+              accessibilityLabel={names.checkBox}
+            />
+          </Pressable>
+        ))}
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: scale(20), paddingTop: scale(4), paddingBottom: scale(14) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(12),
+    minHeight: scale(48),
+    paddingHorizontal: scale(20),
+    paddingVertical: scale(8),
+  },
+  pressedRow: { backgroundColor: color.concrete },
+  label: { flex: 1 },
+});

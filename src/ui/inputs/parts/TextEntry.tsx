@@ -1,0 +1,46 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
+import { isRTL } from '../../../core/i18n/i18n';
+import { color } from '../../../core/theme/color';
+
+type Passed =
+  | 'accessibilityLabel'
+  | 'autoCapitalize'
+  | 'autoFocus'
+  | 'editable'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'multiline'
+  | 'placeholder'
+  | 'secureTextEntry'
+  | 'style'
+  | 'blurOnSubmit';
+
+export type TextEntryProps = Pick<TextInputProps, Passed> & {
+  value: string | null;
+  onChange: (text: string) => void;
+  onSubmit?: () => void;
+  inputRef?: Ref<TextInputInstance>;
+  placeholderColor?: string;
+};
+
+/** What every field types into: the text stands on the side that the language reads from. */
+export function TextEntry(props: TextEntryProps) {
+  const { value, onChange, onSubmit, inputRef, placeholderColor, style, ...passed } = props;
+  return (
+    <TextInput
+      {...passed}
+      ref={inputRef}
+      value={value ?? ''}
+      onChangeText={onChange}
+      onSubmitEditing={onSubmit}
+      placeholderTextColor={placeholderColor ?? color.silverChalice}
+      style={[styles.entry, { textAlign: isRTL() ? 'right' : 'left' }, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // The ring that a browser draws around the field that has the focus.
+  entry: { outlineColor: color.forestGreen },
+});

@@ -1,0 +1,93 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PopUpIconName } from '../../assets/popups/PopUpIconNames';
+import { PopUpIcons } from '../../assets/popups/PopUpIcons';
+import { scale } from '../../core/theme/windowDimensions';
+import { Layer } from '../layer/Layer';
+import { Card } from './Card';
+import { TextButton } from './TextButton';
+import { TitledMessage } from './TitledMessage';
+
+type Picture = {
+  svgIcon?: false;
+  /** A drawing of the caller's own, shown at the size of the pop-up's pictures. */
+  iconName?: ComponentType<{ width: number; height: number }>;
+};
+
+type NamedDrawing = {
+  svgIcon: true;
+  svgIconName: PopUpIconName;
+  svgWidth: number;
+  svgHeight: number;
+  SvgColor?: string;
+};
+
+type SecondButton =
+  | { secondButton: string; secondButtonFunction: () => void; secondButtonColor?: string }
+  | { secondButton?: undefined };
+
+export type LSModalProps = {
+  showModal?: boolean;
+  title: string;
+  /** May hold inline tags. */
+  infoText: string;
+  firstButton: string;
+  /** Hides the pop-up, which never does so itself. */
+  firstButtonFunction: () => void;
+  firstButtonColor?: string;
+  accessibilityLabel?: string;
+} & (Picture | NamedDrawing) &
+  SecondButton;
+
+/** Asks for a confirmation or reports a local failure; only its buttons end it. */
+export function LSModal(props: LSModalProps) {
+  const { showModal = false, accessibilityLabel } = props;
+  const labelOf = (part: string) => accessibilityLabel && accessibilityLabel + part;
+  return (
+    <Layer visible={showModal}>
+      <Card accessibilityLabel={labelOf('_image')}>
+        <View style={styles.picture}>
+          <TopPicture {...props} />
+        </View>
+        <TitledMessage
+          title={props.title}
+          message={props.infoText}
+          titleLabel={labelOf('_title')}
+          messageLabel={labelOf('_description')}
+        />
+        <View style={styles.buttons}>
+          <TextButton
+            label={props.firstButton}
+            color={props.firstButtonColor}
+            onPress={props.firstButtonFunction}
+            accessibilityLabel={labelOf('_first_button')}
+          />
+          {props.secondButton && (
+            <TextButton
+              label={props.secondButton}
+              color={props.secondButtonColor}
+              onPress={props.secondButtonFunction}
+              accessibilityLabel={labelOf('_second_button')}
+            />
+          )}
+        </View>
+      </Card>
+    </Layer>
+  );
+}
+
+function TopPicture(props: Picture | NamedDrawing) {
+  if (props.svgIcon) {
+    const { svgIconName, svgWidth, svgHeight, SvgColor } = props;
+    return <PopUpIcons type={svgIconName} width={svgWidth} height={svgHeight} color={SvgColor} />;
+  }
+  const { iconName: Drawing } = props;
+  return Drawing && <Drawing width={pictureSize} height={pictureSize} />;
+}
+
+const pictureSize = scale(29);
+
+const styles = StyleSheet.create({
+  picture: { alignItems: 'center' },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+});
