@@ -1,10 +1,11 @@
 import { render } from '@testing-library/react';
 import { BenifitIcon } from './BenifitIcon';
 
-const markup = (reference?: string | null) =>
-  render(<BenifitIcon reference={reference} width={40} height={40} />)
-    .container.innerHTML // ids of the clips differ from one picture to the next
-    .replace(/(id="|#)[^")]*/g, '');
+/** The picture without the ids of its clips, which differ each time. */
+const markup = (reference?: string | null) => {
+  const { container } = render(<BenifitIcon reference={reference} width={40} height={40} />);
+  return container.innerHTML.replace(/(id="|url\(#)[^")]*/g, '');
+};
 
 test('every avatar reference has a drawing of its own', () => {
   const references = [

@@ -1,8 +1,8 @@
 import Svg, { Circle, Ellipse, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { color } from '../../core/theme/color';
-import { Ground } from '../startup/shapes/Ground';
-import { Head } from '../startup/shapes/Head';
-import { Plant } from '../startup/shapes/Plant';
+import { Ground } from '../shapes/Ground';
+import { Head } from '../shapes/Head';
+import { Plant } from '../shapes/Plant';
 
 const coat = { front: '#EDEBED', sleeve: '#DBD9DC' };
 
@@ -78,7 +78,7 @@ export function TechnicalProblemPicture(props: SvgProps) {
       <Circle cx={192} cy={212} r={11} fill={color.catalinaBlue} />
       <Circle cx={192} cy={212} r={6} fill={color.silverChalice} />
       <Circle cx={180} cy={221} r={11} fill={color.rajah} />
-      <Head x={92} y={158} size={1.05} hair="short" lean={4} />
+      <Head x={92} y={158} size={1.05} hair="short" />
       <Ground x={188} y={306} width={330} />
       <Plant x={42} y={308} />
       <Plant x={326} y={308} size={1.1} />

@@ -1,9 +1,9 @@
 import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 import { color } from '../../core/theme/color';
-import { Ground } from '../startup/shapes/Ground';
-import { Head } from '../startup/shapes/Head';
-import { Line } from '../startup/shapes/Line';
-import { Plant } from '../startup/shapes/Plant';
+import { Ground } from '../shapes/Ground';
+import { Head } from '../shapes/Head';
+import { Line } from '../shapes/Line';
+import { Plant } from '../shapes/Plant';
 
 const heart = 'M0 9C-11 1 -10 -8 -5 -8C-2 -8 0 -6 0 -4C0 -6 2 -8 5 -8C10 -8 11 1 0 9Z';
 

@@ -1,11 +1,11 @@
 import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 import { color } from '../../core/theme/color';
-import { DoneMark } from '../startup/shapes/DoneMark';
-import { Ground } from '../startup/shapes/Ground';
-import { Head } from '../startup/shapes/Head';
-import { Line } from '../startup/shapes/Line';
-import { Plant } from '../startup/shapes/Plant';
-import { Sheet } from '../startup/shapes/Sheet';
+import { DoneMark } from '../shapes/DoneMark';
+import { Ground } from '../shapes/Ground';
+import { Head } from '../shapes/Head';
+import { Line } from '../shapes/Line';
+import { Plant } from '../shapes/Plant';
+import { Sheet } from '../shapes/Sheet';
 
 function Clinic() {
   return (

@@ -1,10 +1,10 @@
 import Svg, { Circle, G, Path, type SvgProps } from 'react-native-svg';
 import { color } from '../../core/theme/color';
-import { Ground } from '../startup/shapes/Ground';
-import { Head } from '../startup/shapes/Head';
-import { Line } from '../startup/shapes/Line';
-import { Plant } from '../startup/shapes/Plant';
-import { Sheet } from '../startup/shapes/Sheet';
+import { Ground } from '../shapes/Ground';
+import { Head } from '../shapes/Head';
+import { Line } from '../shapes/Line';
+import { Plant } from '../shapes/Plant';
+import { Sheet } from '../shapes/Sheet';
 
 const blouse = { front: '#FF8087', sleeve: '#E6646E' };
 

@@ -1,10 +1,10 @@
 import Svg, { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { color } from '../../core/theme/color';
-import { DoneMark } from '../startup/shapes/DoneMark';
-import { Ground } from '../startup/shapes/Ground';
-import { Head } from '../startup/shapes/Head';
-import { Line } from '../startup/shapes/Line';
-import { Plant } from '../startup/shapes/Plant';
+import { DoneMark } from '../shapes/DoneMark';
+import { Ground } from '../shapes/Ground';
+import { Head } from '../shapes/Head';
+import { Line } from '../shapes/Line';
+import { Plant } from '../shapes/Plant';
 
 const coinShade = '#E0931A';
 

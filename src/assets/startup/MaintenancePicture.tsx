@@ -1,8 +1,8 @@
 import Svg, { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { color } from '../../core/theme/color';
-import { Ground } from './shapes/Ground';
-import { Head } from './shapes/Head';
-import { Plant } from './shapes/Plant';
+import { Ground } from '../shapes/Ground';
+import { Head } from '../shapes/Head';
+import { Plant } from '../shapes/Plant';
 
 type GearProps = { x: number; y: number; size: number; fill: string; hole: string };
 

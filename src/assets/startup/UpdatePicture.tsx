@@ -1,7 +1,7 @@
 import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 import { color } from '../../core/theme/color';
-import { Ground } from './shapes/Ground';
-import { Plant } from './shapes/Plant';
+import { Ground } from '../shapes/Ground';
+import { Plant } from '../shapes/Plant';
 
 /** A phone that receives a new version. */
 export function UpdatePicture(props: SvgProps) {

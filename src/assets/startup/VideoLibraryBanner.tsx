@@ -1,6 +1,6 @@
 import Svg, { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { color } from '../../core/theme/color';
-import { Head } from './shapes/Head';
+import { Head } from '../shapes/Head';
 
 /** The entry to the video library in the logged-out side menu. */
 export function VideoLibraryBanner(props: SvgProps) {

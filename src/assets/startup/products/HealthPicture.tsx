@@ -1,7 +1,7 @@
 import { Path, type SvgProps } from 'react-native-svg';
 import { color } from '../../../core/theme/color';
 import { Cover } from '../../backgrounds/Cover';
-import { Head } from '../shapes/Head';
+import { Head } from '../../shapes/Head';
 
 /** A family before a shield. */
 export function HealthPicture(props: SvgProps) {

@@ -1,7 +1,7 @@
 import { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 import { color } from '../../../core/theme/color';
 import { Cover } from '../../backgrounds/Cover';
-import { Plant } from '../shapes/Plant';
+import { Plant } from '../../shapes/Plant';
 
 const wall = { light: '#F7D9C4', shade: '#E9BFA2' };
 

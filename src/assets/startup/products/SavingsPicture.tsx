@@ -1,7 +1,7 @@
 import { Circle, Ellipse, Path, Rect, type SvgProps } from 'react-native-svg';
 import { color } from '../../../core/theme/color';
 import { Cover } from '../../backgrounds/Cover';
-import { Head } from '../shapes/Head';
+import { Head } from '../../shapes/Head';
 
 /** An elderly man beside a jar of coins that a plant grows from. */
 export function SavingsPicture(props: SvgProps) {

@@ -1,6 +1,6 @@
 import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
 import { color } from '../../../core/theme/color';
-import { Head } from '../shapes/Head';
+import { Head } from '../../shapes/Head';
 
 /** A doctor with a stethoscope. */
 export function DoctorIcon(props: SvgProps) {
