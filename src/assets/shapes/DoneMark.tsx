@@ -1,5 +1,5 @@
 import { Circle, G, Path } from 'react-native-svg';
-import { color } from '../../../core/theme/color';
+import { color } from '../../core/theme/color';
 
 /** A tick on a green disc, 24 units wide around its place. */
 export function DoneMark({ x, y, size = 1 }: { x: number; y: number; size?: number }) {

@@ -1,5 +1,5 @@
 import { Ellipse } from 'react-native-svg';
-import { color } from '../../../core/theme/color';
+import { color } from '../../core/theme/color';
 
 /** The mound that hides where people and things end, around its middle. */
 export function Ground({ x, y, width }: { x: number; y: number; width: number }) {

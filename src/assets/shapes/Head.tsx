@@ -1,5 +1,5 @@
 import { Circle, Ellipse, G, Path } from 'react-native-svg';
-import { color } from '../../../core/theme/color';
+import { color } from '../../core/theme/color';
 
 const skin = { face: color.rajah, shade: '#E3AA75' };
 const hairColor = { black: '#5A4650', brown: '#8C5F4B', grey: '#A9A2A8' };

@@ -1,5 +1,5 @@
 import { Rect } from 'react-native-svg';
-import { color } from '../../../core/theme/color';
+import { color } from '../../core/theme/color';
 
 type Props = { x: number; y: number; width: number; fill?: string };
 

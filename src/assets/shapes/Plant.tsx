@@ -1,5 +1,5 @@
 import { G, Path } from 'react-native-svg';
-import { color } from '../../../core/theme/color';
+import { color } from '../../core/theme/color';
 
 /** A plant that grows out of its place, 40 units high. */
 export function Plant({ x, y, size = 1 }: { x: number; y: number; size?: number }) {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { G, Rect } from 'react-native-svg';
-import { color } from '../../../core/theme/color';
+import { color } from '../../core/theme/color';
 
 type Props = {
   x: number;
