@@ -60,7 +60,7 @@ test.describe('a failed call', () => {
     await button(page, 'Appeler').click();
     await expect(page.getByText('Session expirée').last()).toBeVisible();
     expect(seen(/logout/)).toHaveLength(0);
-    await page.getByText('OK').click();
+    await page.getByText('OK', { exact: true }).click();
     await expect(page.getByText('Écran Login')).toBeVisible();
     expect(seen(/logout/)).toHaveLength(1);
     expect(seen(/logout/)[0]?.body).toMatchObject({ refresh_token: expect.stringMatching(/./) });

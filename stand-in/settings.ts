@@ -14,5 +14,8 @@ export const standInSettings = (address: string) => ({
   GEOCODING_API_URL: `${address}/geocoding/`,
   GEOCODING_API_KEY: 'stand-in-only',
   DEVICE_STAND_IN_URL: `${address}/device`,
+  DYANATRACE_ENABLED: 'true',
+  DYNATRACE_BEACON_URL: `${address}/device/monitoring`,
+  DYNATRACE_APPLICATION_ID: 'stand-in',
   ENV: 'stand-in',
 });

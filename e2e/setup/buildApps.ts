@@ -8,7 +8,7 @@ export const builds = {
   /** Opens any screen by its id, and the pages that show the shared widgets. */
   development: process.env.DEV_BUILD ?? 'dist/development',
   /** What members get: the gates at start hold, analytics events are sent. */
-  production: 'dist/production',
+  production: process.env.PROD_BUILD ?? 'dist/production',
   /** An app on the same libraries that does nothing: the measure of a quick start. */
   empty: 'dist/empty',
 };

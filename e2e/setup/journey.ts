@@ -21,6 +21,13 @@ type Fixtures = {
 export const test = base.extend<Fixtures>({
   build: ['development', { option: true }],
 
+  page: async ({ page }, use) => {
+    // A development build looks for its bundler, and reloads the page at the next part of the app
+    // that it loads when there is none.
+    await page.routeWebSocket(/\/(hot|message)$/, () => undefined);
+    await use(page);
+  },
+
   standIn: async ({ build }, use) => {
     const { address, world, stop } = await startStandIn({ appFolder: builds[build] });
     await use({ address, world });

@@ -7,6 +7,12 @@ type Page = () => Promise<{ default: ComponentType }>;
 /** The shared widgets with their states, a page for each group: /?showcase=sheets */
 const pages: Record<string, Page> = {
   fonts: () => import('./fonts'),
+  controls: () => import('./controls'),
+  guides: () => import('./guides'),
+  inputs: () => import('./inputs'),
+  csat: () => import('./csat'),
+  errors: () => import('./errors'),
+  popups: () => import('./popups'),
   sheets: () => import('./sheets'),
 };
 

@@ -8,5 +8,6 @@ export function deviceRoutes({ device }: World): Hono {
   routes.post('/sensor/prompt', (c) => c.json({ passed: device.sensor.passes }));
   // Analytics. `GET /control/requests?path=/device/events` lists them.
   routes.post('/events', (c) => c.body(null, 204));
+  routes.post('/monitoring/:what', (c) => c.body(null, 204));
   return routes;
 }

@@ -21,5 +21,6 @@ test.each([
 });
 
 test('a file that is gone opens nothing', async () => {
+  jest.spyOn(console, 'error').mockReturnValue();
   expect(await openFile('blob:https://exemple.ma/gone')).toBe(false);
 });

@@ -16,11 +16,14 @@ export const downloadFile: DownloadFile = async (address, headers, name) => {
   return { isSaved: true, uri: saved.uri };
 };
 
+const image = /\.(jpe?g|png|gif|webp|hei[cf])$/i;
+
 export const openFile: OpenFile = async (uri) => {
   try {
     const file = new File(uri);
-    // The insurer's documents are PDF files where their name does not tell.
-    await file.preview({ mimeType: file.type || 'application/pdf' });
+    // Android knows no type of files whose name has blanks or accents, or no ending.
+    const type = file.type || (image.test(file.name) ? 'image/*' : 'application/pdf');
+    await file.preview({ mimeType: type });
     return true;
   } catch {
     return false;

@@ -1,6 +1,10 @@
 import { useEffect } from 'react';
 import { I18nManager, View } from 'react-native';
-import type { LayoutDirection as Type } from './types';
+import type { Directed as DirectedType, LayoutDirection as Type } from './types';
+
+export const Directed: DirectedType = ({ direction, fills, children }) => (
+  <View style={{ flex: fills ? 1 : undefined, direction }}>{children}</View>
+);
 
 export const LayoutDirection: Type = ({ direction, children }) => {
   useEffect(() => {
@@ -8,5 +12,9 @@ export const LayoutDirection: Type = ({ direction, children }) => {
     I18nManager.allowRTL(direction === 'rtl');
     I18nManager.forceRTL(direction === 'rtl');
   }, [direction]);
-  return <View style={{ flex: 1, direction }}>{children}</View>;
+  return (
+    <Directed direction={direction} fills>
+      {children}
+    </Directed>
+  );
 };

@@ -1,12 +1,20 @@
 import { useLayoutEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
-import type { LayoutDirection as Type } from './types';
+import type { Directed as DirectedType, LayoutDirection as Type } from './types';
+
+export const Directed: DirectedType = ({ direction, fills, children }) => {
+  const inDirection = { style: { flex: fills ? 1 : undefined }, dir: direction } as ViewProps;
+  return <View {...inDirection}>{children}</View>;
+};
 
 export const LayoutDirection: Type = ({ direction, children }) => {
   useLayoutEffect(() => {
     // Pop-ups are drawn beside the app's root element.
     document.documentElement.dir = direction;
   }, [direction]);
-  const inDirection = { style: { flex: 1 }, dir: direction } as ViewProps;
-  return <View {...inDirection}>{children}</View>;
+  return (
+    <Directed direction={direction} fills>
+      {children}
+    </Directed>
+  );
 };

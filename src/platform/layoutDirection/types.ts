@@ -1,4 +1,9 @@
 import type { ComponentType, ReactNode } from 'react';
 
+type Props = { direction: 'ltr' | 'rtl'; children: ReactNode };
+
 /** Lays out everything inside it, and what the platform shows by itself, from the given side. */
-export type LayoutDirection = ComponentType<{ direction: 'ltr' | 'rtl'; children: ReactNode }>;
+export type LayoutDirection = ComponentType<Props>;
+
+/** Lays out only what is inside it from the given side. */
+export type Directed = ComponentType<Props & { fills?: boolean }>;

@@ -22,7 +22,9 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
   [ScreenNames.cancelPecScreen]: unbuilt('CancelPecScreen'),
   [ScreenNames.changeUserIds]: unbuilt('ChangeUserIds'),
   [ScreenNames.ribScreen]: unbuilt('RibScreen'),
-  [ScreenNames.introduction]: unbuilt('Introduction'),
+  [ScreenNames.introduction]: onOpening(
+    async () => (await import('../introduction/Introduction')).Introduction,
+  ),
   [ScreenNames.login]: unbuilt('Login'),
   [ScreenNames.registration]: unbuilt('SignUp'),
   [ScreenNames.forgotPassword]: unbuilt('ForgetedPasswordScreen'),

@@ -1,22 +1,39 @@
-import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { navigate, navigationType } from '../../core/navigation/navigate';
-import { ScreenNames } from '../../core/navigation/ScreenNames';
-import { color } from '../../core/theme/color';
+import { StyleSheet, View } from 'react-native';
+import { LogoIcon } from '../../assets/brand/LogoIcon';
+import { scale } from '../../core/theme/windowDimensions';
+import { BackgroundImage } from '../../ui/basics/BackgroundImage';
+import { AppVersion } from '../shared/AppVersion';
+import { MaintenanceView } from '../shared/MaintenanceView';
+import { DynamicLinkListener } from './DynamicLinkListener';
+import { MaintenaceAlert } from './MaintenaceAlert';
+import { UpdateAppModal } from './UpdateAppModal';
+import { useSplashScreen } from './useSplashScreen';
 
+/** The first screen of every start. */
 export function SplashScreen() {
-  useEffect(() => {
-    const timer = setTimeout(() => navigate(navigationType.setRoot, ScreenNames.login), 1000);
-    return () => clearTimeout(timer);
-  }, []);
+  const { gates, reload, update, ignoreUpdate } = useSplashScreen();
+  if (gates.maintenanceMode) {
+    const { endTimer, countDown } = gates;
+    return <MaintenanceView isSplashScreen {...{ endTimer, countDown, reload }} />;
+  }
   return (
     <View style={styles.page}>
-      <Text style={styles.name}>Lumo Zazuz</Text>
+      <BackgroundImage isSplashScreen />
+      <View>
+        <LogoIcon width={scale(140)} height={scale(55)} />
+      </View>
+      <AppVersion isAbsolute />
+      <DynamicLinkListener />
+      <MaintenaceAlert showModal={gates.showMaintenaceAlert} />
+      <UpdateAppModal
+        showModal={gates.showUpdateAlert}
+        firstCallback={update}
+        secondCallback={gates.updateRequired ? undefined : ignoreUpdate}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.white },
-  name: { fontFamily: 'Barlow-SemiBold', fontSize: 20, color: color.forestGreen },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -7,6 +7,7 @@ import Sheet, {
 import { useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color } from '../../core/theme/color';
 import { listenToBackButton } from '../../platform/backButton';
 import type { BottomSheetProps } from './BottomSheet';
@@ -23,6 +24,7 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
 export function MovingSheet(props: Props) {
   const { height, openDuration = 250, cornerRadius = 13, isClosing, onClosed, children } = props;
   const sheet = useRef<Sheet>(null);
+  const { bottom } = useSafeAreaInsets();
   const animation = useBottomSheetTimingConfigs({ duration: openDuration });
 
   useEffect(() => {
@@ -54,7 +56,7 @@ export function MovingSheet(props: Props) {
             onClose={onClosed}
           >
             <BottomSheetScrollView
-              contentContainerStyle={styles.content}
+              contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"
             >

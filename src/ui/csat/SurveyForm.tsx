@@ -65,18 +65,18 @@ export function SurveyForm(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: scale(18), paddingHorizontal: scale(20), paddingVertical: scale(12) },
-  texts: { gap: scale(6) },
+  form: { gap: scale(10), paddingHorizontal: scale(20), paddingBottom: scale(14) },
+  texts: { gap: scale(4) },
   title: { fontFamily: 'Barlow-Bold', fontSize: scale(20), color: color.mineShaft },
   question: {
     fontFamily: 'Barlow-Medium',
     fontSize: scale(14),
-    lineHeight: scale(20),
+    lineHeight: scale(19),
     color: color.greyishBrown,
   },
   picture: { alignSelf: 'center' },
-  answer: { gap: scale(12) },
+  answer: { gap: scale(8) },
   more: { fontFamily: 'Barlow-SemiBold', fontSize: scale(15), color: color.mineShaft },
-  refusal: { alignItems: 'center', paddingVertical: scale(10) },
+  refusal: { alignItems: 'center', paddingVertical: scale(14) },
   link: { textDecorationLine: 'underline' },
 });

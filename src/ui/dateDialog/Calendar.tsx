@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { type KeyDownEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 import { color } from '../../core/theme/color';
 import type { DayPickerProps } from '../../platform/datePicker/types';
+import { Directed } from '../../platform/layoutDirection';
 import type { IconName } from '../icon/glyphs';
 import { Icon } from '../icon/Icon';
 import { choiceHeight } from './Choice';
@@ -60,7 +61,8 @@ export function Calendar({ day, onChange, ...bounds }: DayPickerProps) {
   };
 
   return (
-    <View style={styles.calendar}>
+    // French reads from the left, in an Arabic app too.
+    <Directed direction="ltr">
       <View style={styles.bar}>
         <Opener
           label={inFrench(day, 'MMMM')}
@@ -91,7 +93,7 @@ export function Calendar({ day, onChange, ...bounds }: DayPickerProps) {
       <View style={styles.page} role="radiogroup" onKeyDown={onKeyDown}>
         <Page day={chosen} bounds={bounds} leadsFocus={leadsFocus} onChoose={choose} />
       </View>
-    </View>
+    </Directed>
   );
 }
 
@@ -129,9 +131,7 @@ function Turner({ icon, name, disabled, onPress }: TurnerProps) {
 }
 
 const styles = StyleSheet.create({
-  // French reads from the left, in an Arabic app too.
-  calendar: { direction: 'ltr' },
-  bar: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
+  bar: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -8, marginBottom: 8 },
   space: { flex: 1 },
   opener: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 8, gap: 2 },
   openerLabel: { fontFamily: 'Barlow-Bold', fontSize: 17, color: color.black },

@@ -1,82 +1,15 @@
-import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { translate } from '../../core/i18n/translate';
-import { color } from '../../core/theme/color';
-import { listenToBackButton } from '../../platform/backButton';
-import { SystemDayPicker } from '../../platform/datePicker';
-import { LHStyledButton } from '../buttons/LHStyledButton';
+import { lazy, Suspense } from 'react';
 import { Layer } from '../layer/Layer';
-import { Calendar } from './Calendar';
-import { type Bounds, within } from './days';
+import type { DateCardProps } from './DateCard';
 
-const DayPicker = SystemDayPicker ?? Calendar;
+/** Loaded when a first one opens: the login form has no use for it. */
+const DateCard = lazy(async () => ({ default: (await import('./DateCard')).DateCard }));
 
-type CardProps = Bounds & {
-  /** The day that it opens on. */
-  day: Date;
-  onConfirm: (day: Date) => void;
-  onCancel: () => void;
-};
-
-/** Asks for a day between two others. The phone's back button cancels. */
-export const DateDialog = ({ isOpen, ...card }: CardProps & { isOpen: boolean }) => (
+/** Asks for a day between two others. */
+export const DateDialog = ({ isOpen, ...card }: DateCardProps & { isOpen: boolean }) => (
   <Layer visible={isOpen}>
-    <DateCard {...card} />
+    <Suspense fallback={null}>
+      <DateCard {...card} />
+    </Suspense>
   </Layer>
 );
-
-function DateCard({ day, earliest, latest, onConfirm, onCancel }: CardProps) {
-  const [picked, setPicked] = useState(() => within(dayjs(day), { earliest, latest }));
-  useEffect(
-    () =>
-      listenToBackButton(() => {
-        onCancel();
-        return true;
-      }),
-    [onCancel],
-  );
-  return (
-    <View role="dialog" accessibilityLabel="dialog_date_picker" style={styles.card}>
-      <Text role="heading" style={styles.title}>
-        {translate('sign-up-first-step-select-date')}
-      </Text>
-      <DayPicker day={picked} earliest={earliest} latest={latest} onChange={setPicked} />
-      <View style={styles.buttons}>
-        <View style={styles.button}>
-          <LHStyledButton
-            title={translate('alert_close')}
-            titleColor={color.greyishBrown}
-            backgroundColor={color.white}
-            borderColor={color.alto}
-            height={44}
-            onPress={onCancel}
-          />
-        </View>
-        <View style={styles.button}>
-          <LHStyledButton
-            title={translate('alert_confirm')}
-            titleColor={color.white}
-            backgroundColor={color.forestGreen}
-            borderColor={color.forestGreen}
-            height={44}
-            onPress={() => onConfirm(picked)}
-          />
-        </View>
-      </View>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  card: {
-    width: 348,
-    maxWidth: '94%',
-    padding: 16,
-    borderRadius: 20,
-    backgroundColor: color.white,
-  },
-  title: { marginBottom: 8, fontFamily: 'Barlow-Bold', fontSize: 18, color: color.black },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 16 },
-  button: { flex: 1 },
-});

@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
     paddingBottom: verticalScale(4),
   },
   title: {
+    marginTop: verticalScale(6),
     textAlign: 'center',
     fontFamily: 'Barlow-Bold',
     fontSize: verticalScale(14),

@@ -27,7 +27,7 @@ type FieldProps = {
 };
 
 type TextProps = FieldProps & {
-  type?: undefined;
+  type?: typeof InputTypes.defaultInput;
   keyboardType?: KeyboardTypeOptions;
   maxLength?: number;
   getRef?: Ref<TextInputInstance>;
@@ -146,14 +146,16 @@ const styles = StyleSheet.create({
   field: {
     height: fieldHeight,
     paddingHorizontal: scale(16),
+    borderWidth: 1,
+    borderColor: color.transparent,
     borderRadius: scale(25),
     backgroundColor: color.wildSand,
     fontFamily: 'Barlow-SemiBold',
     fontSize: scale(15),
     color: color.grey,
   },
-  beforeText: { paddingEnd: scale(44) },
-  wrong: { borderWidth: 1, borderColor: color.red },
+  beforeText: { paddingEnd: scale(52) },
+  wrong: { borderColor: color.red },
   rightText: {
     fontFamily: 'Barlow',
     fontWeight: '600',

@@ -116,13 +116,15 @@ const styles = StyleSheet.create({
   field: {
     height: fieldHeight,
     paddingHorizontal: scale(16),
+    borderWidth: 1,
+    borderColor: color.transparent,
     borderRadius: scale(25),
     backgroundColor: color.wildSand,
     fontFamily: 'Barlow-SemiBold',
     fontSize: scale(15),
     color: color.grey,
   },
-  wrong: { borderWidth: 1, borderColor: color.carnation },
+  wrong: { borderColor: color.carnation },
   error: {
     marginTop: scale(6),
     marginBottom: scale(10),

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useId, useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { keepFocus } from '../../platform/focus';
 
 type Layers = ReadonlyMap<string, ReactNode>;
 type Show = (id: string, content: ReactNode | null) => void;
@@ -21,9 +22,12 @@ export function LayerHost({ children }: { children: ReactNode }) {
     });
   });
   const isCovered = layers.size > 0;
+  // Keeps a browser's keyboard out of what is covered.
+  const reach = { inert: isCovered } as ViewProps;
   return (
     <ShowLayer value={show}>
       <View
+        {...reach}
         style={styles.screens}
         aria-hidden={isCovered}
         importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
@@ -43,6 +47,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
 export function OverScreens({ children }: { children: ReactNode }) {
   const id = useId();
   const show = use(ShowLayer);
+  useLayoutEffect(keepFocus, []);
   useLayoutEffect(() => show(id, children), [id, show, children]);
   useLayoutEffect(() => () => show(id, null), [id, show]);
   return null;

@@ -3,7 +3,7 @@ import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { windowDimensions } from '../../core/theme/windowDimensions';
 import { Divider } from '../basics/Divider';
-import { Touchable } from '../buttons/Touchable';
+import { FadingTouchable } from '../buttons/FadingTouchable';
 import { Layer } from '../layer/Layer';
 import { StyledText } from '../styledText/StyledText';
 
@@ -68,11 +68,9 @@ export function LSAlert(props: LSAlertProps) {
 
 function AlertButton({ label, onPress }: { label: string; onPress: () => void }) {
   return (
-    <View style={styles.button}>
-      <Touchable onPress={onPress} style={styles.buttonArea}>
-        <Text style={styles.label}>{label}</Text>
-      </Touchable>
-    </View>
+    <FadingTouchable onPress={onPress} style={styles.button}>
+      <Text style={styles.label}>{label}</Text>
+    </FadingTouchable>
   );
 }
 
@@ -94,7 +92,6 @@ const styles = StyleSheet.create({
   },
   title: { fontFamily: 'Barlow-Bold', fontSize: 20 },
   buttons: { flexDirection: 'row', height: windowDimensions.width * 0.1 },
-  button: { flex: 1 },
-  buttonArea: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   label: { fontFamily: 'Barlow-SemiBold', fontSize: 16, color: color.darkPastelGreen },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PopUpIconName } from '../../assets/popups/PopUpIconNames';
 import { PopUpIcons } from '../../assets/popups/PopUpIcons';
 import { scale } from '../../core/theme/windowDimensions';
+import { FadingTouchable } from '../buttons/FadingTouchable';
 import { Layer } from '../layer/Layer';
 import { Card } from './Card';
 import { TextButton } from './TextButton';
@@ -57,6 +58,7 @@ export function LSModal(props: LSModalProps) {
         />
         <View style={styles.buttons}>
           <TextButton
+            area={FadingTouchable}
             label={props.firstButton}
             color={props.firstButtonColor}
             onPress={props.firstButtonFunction}
@@ -64,6 +66,7 @@ export function LSModal(props: LSModalProps) {
           />
           {props.secondButton && (
             <TextButton
+              area={FadingTouchable}
               label={props.secondButton}
               color={props.secondButtonColor}
               onPress={props.secondButtonFunction}

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { verticalScale } from '../../core/theme/windowDimensions';
+import type { FadingTouchable } from '../buttons/FadingTouchable';
 import { Touchable } from '../buttons/Touchable';
 
 type Props = {
@@ -7,20 +8,23 @@ type Props = {
   onPress?: () => void;
   color?: string;
   labelStyle?: StyleProp<TextStyle>;
+  /** Its feedback: the phone's own, or fading. */
+  area?: typeof Touchable | typeof FadingTouchable;
   accessibilityLabel?: string;
 };
 
 /** A bare text to press. It takes touches well around its letters, and no more room than them. */
-export function TextButton({ label, onPress, color, labelStyle, accessibilityLabel }: Props) {
+export function TextButton({ area: Area = Touchable, ...props }: Props) {
+  const { label, onPress, color, labelStyle, accessibilityLabel } = props;
   return (
-    <Touchable onPress={onPress} style={styles.area} accessibilityLabel={accessibilityLabel}>
+    <Area onPress={onPress} style={styles.area} accessibilityLabel={accessibilityLabel}>
       <Text
         style={[styles.label, { color }, labelStyle]}
         accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_text`}
       >
         {label}
       </Text>
-    </Touchable>
+    </Area>
   );
 }
 

@@ -28,7 +28,7 @@ export function StyledText({ text, tagStyles, ...props }: Props) {
 }
 
 const defaultStyles = StyleSheet.create({
-  b: { fontWeight: 'bold' },
+  b: { fontFamily: 'Barlow-Bold', fontWeight: 'bold' },
   i: { fontStyle: 'italic' },
   u: { textDecorationLine: 'underline' },
 });

@@ -1,29 +1,25 @@
 import { type Context, Hono } from 'hono';
 import { explained, Refusal, requireFields } from '../../refusal.ts';
 import type { SentDocument, World } from '../../world.ts';
-import { waitingFiles } from './journeys.ts';
+import { requireOwnJourney, waitingFiles } from './journeys.ts';
 
 const megabyte = 1024 * 1024;
-/** For all files of a journey, or for one that belongs to none. */
+/** For one file. What a whole journey may hold is the app's business. */
 const largest = 30 * megabyte;
 /** What the app lets members pick. */
 const accepted = /^(image\/.+|application\/pdf)$/;
-
-const sizeOf = (files: SentDocument[]) =>
-  files.reduce((total, { bytes }) => total + bytes.length, 0);
 
 async function keep(
   world: World,
   file: unknown,
   details: Pick<SentDocument, 'code' | 'operationCode'>,
-  others: SentDocument[] = [],
 ): Promise<number> {
   if (!(file instanceof File)) throw new Refusal(400);
   if (!accepted.test(file.type)) {
     throw explained(415, 'Format non accepté', 'Veuillez joindre une image ou un fichier PDF.');
   }
-  if (sizeOf(others) + file.size > largest) {
-    throw explained(413, 'Fichiers trop lourds', 'Leur taille totale ne doit pas dépasser 30 Mo.');
+  if (file.size > largest) {
+    throw explained(413, 'Fichier trop lourd', 'Il ne doit pas dépasser 30 Mo.');
   }
   const id = world.nextNumber();
   const bytes = new Uint8Array(await file.arrayBuffer());
@@ -40,8 +36,8 @@ export function uploadRoutes(world: World): Hono {
     const member = world.member(c);
     const { file, operationId = '', documentType: code } = await form(c);
     requireFields({ file, operationId, code }, 'file', 'operationId', 'code');
-    const others = waitingFiles(world, member, operationId);
-    return c.json({ id: await keep(world, file, { code, operationCode: operationId }, others) });
+    requireOwnJourney(member, operationId);
+    return c.json({ id: await keep(world, file, { code, operationCode: operationId }) });
   });
 
   routes.post('/files/delete/:operationCode/:id', (c) => {

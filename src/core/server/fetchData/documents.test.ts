@@ -22,7 +22,7 @@ Blob.prototype.text = function text() {
 
 const open = (uri: string) => saved.get(uri.split('#')[0]!)?.text();
 
-const payload = (operationId = '202603101015', content = 'photo', type = 'image/jpeg') => ({
+const payload = (operationId = '202603110930', content = 'photo', type = 'image/jpeg') => ({
   file: { uri: `data:${type};base64,${btoa(content)}`, type, name: 'photo 1.jpg' },
   name: 'photo 1.jpg',
   index: 2,
@@ -36,11 +36,42 @@ const refusal = (status: number) => ({ response: { status } });
 beforeAll(() => logIn('0600000004'));
 
 describe('uploads', () => {
+  /** jsdom never knows how much there is to send: uploads report this instead. */
+  function reportProgress(event: ProgressEventInit): void {
+    const listen = jest.spyOn(XMLHttpRequestUpload.prototype, 'addEventListener');
+    listen.mockImplementation((type, listener) => {
+      if (type !== 'progress') return;
+      const progress = new ProgressEvent(type, event);
+      listener.call(new XMLHttpRequest().upload, progress as Parameters<typeof listener>[0]);
+    });
+  }
+
+  afterEach(() => jest.restoreAllMocks());
+
+  test.each([
+    [{ loaded: 995, total: 1000, lengthComputable: true }, [[2, 'photo 1.jpg', 100]]],
+    [{ loaded: 1, total: 3, lengthComputable: true }, [[2, 'photo 1.jpg', 33]]],
+    [{ loaded: 1, lengthComputable: false }, []],
+  ])('%j is reported as %j', async (event, reports) => {
+    reportProgress(event);
+    const onProgress = jest.fn();
+    await fetchData.uploadAmcFile(payload(), onProgress);
+    expect(onProgress.mock.calls).toEqual(reports);
+  });
+
+  test('a signal stops a request that is on its way', async () => {
+    reportProgress({ loaded: 1, total: 2, lengthComputable: true });
+    const stopped = jest.spyOn(XMLHttpRequest.prototype, 'abort');
+    const controller = new AbortController();
+    const stop = () => void setTimeout(() => controller.abort());
+    const sent = fetchData.upload(payload(), stop, controller.signal);
+    await expect(sent).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+    expect(stopped).toHaveBeenCalledTimes(1);
+  });
+
   test('a file waits under the code of its journey until it is withdrawn', async () => {
-    const progress = jest.fn();
-    const { data } = await fetchData.upload(payload(), progress);
-    expect(progress).toHaveBeenLastCalledWith(2, 'photo 1.jpg', 100);
-    const operationId = '202603101015_1004';
+    const { data } = await fetchData.upload(payload(), ignore);
+    const operationId = '202603110930_1004';
     const [request] = (await seenRequests('files/add')).filter(
       ({ body }) => (body as { operationId: string }).operationId === operationId,
     );
@@ -51,9 +82,9 @@ describe('uploads', () => {
     ]);
 
     await fetchData.deleteUploadedFile(data.id, payload());
-    const again = fetchData.deleteFile('202603101015', data.id);
+    const again = fetchData.deleteFile('202603110930', data.id);
     await expect(again).rejects.toMatchObject(refusal(404));
-    await fetchData.cancelPecDocsProviding('202603101015');
+    await fetchData.cancelPecDocsProviding('202603110930');
   });
 
   test('all files of a journey are dropped at once', async () => {
@@ -67,19 +98,9 @@ describe('uploads', () => {
     }
   });
 
-  test('a signal stops the request', async () => {
-    await disturb({ path: 'zazidoriv/documents$', delay: 4000, times: 1 });
-    const controller = new AbortController();
-    const sent = fetchData.uploadAmcFile(payload(), () => controller.abort(), controller.signal);
-    await expect(sent).rejects.toMatchObject({ code: 'ERR_CANCELED' });
-  });
-
   test('what the app does not let members pick is refused', async () => {
     const text = fetchData.uploadAmcFile(payload('2', 'text', 'text/plain'), ignore);
     await expect(text).rejects.toMatchObject(refusal(415));
-    await fetchData.upload(payload('2'), ignore);
-    const large = fetchData.upload(payload('2', 'x'.repeat(30 * 1024 * 1024)), ignore);
-    await expect(large).rejects.toMatchObject(refusal(413));
   });
 });
 
@@ -136,7 +157,7 @@ describe('downloads', () => {
   test.each(downloads)('%s', async (_, download, name) => {
     const uri = await download();
     expect(decodeURIComponent(uri)).toMatch(new RegExp(`#.*${name}$`));
-    expect(await open(uri)).toMatch(/^%PDF-1.4[^]*Mehdi Tazi[^]*%%EOF\n$/);
+    expect(await open(uri)).toMatch(/^%PDF-1.4.*Mehdi Tazi.*%%EOF\n$/s);
   });
 
   test('what a member sent comes back as it was', async () => {

@@ -117,8 +117,8 @@ describe('a member', () => {
     await saveItem(StorageKeys.userInfo, JSON.stringify(before));
     const { documents } = (await fetchData.getFormPec()).data;
     await expect(fetchData.createPEC(request)).rejects.toMatchObject(refusal(400));
-    for (const { code, obligatoire } of documents) {
-      if (obligatoire === 'O') await fetchData.upload(photo(code, request.operationCode), ignore);
+    for (const { code } of documents) {
+      await fetchData.upload(photo(code, request.operationCode), ignore);
     }
     const { pecId } = (await fetchData.createPEC({ ...request, email: '' })).data;
 
@@ -135,8 +135,9 @@ describe('a member', () => {
       nomBeneficiaire: 'Rayan Tazi',
       libelleTypePrestataire: 'Centre de radiologie',
     });
-    const kinds = (await detail(pecId)).documents?.map(({ libelle }) => libelle);
-    expect(kinds).toEqual(['Prescription Médicale', 'Devis', 'CIN Assuré']);
+    expect((await detail(pecId)).documents?.map(({ libelle }) => libelle)).toEqual(
+      documents.map(({ libelle }) => libelle),
+    );
     const after = (await fetchData.getUserInfo()).data;
     expect(after.pdhDashboard?.pecCount).toBe(before.pdhDashboard!.pecCount + 1);
   });

@@ -27,7 +27,7 @@ export function DateField(props: DateFieldProps) {
         height={fieldHeight}
         iconSize={18}
         accessibilityLabel={props.accessibilityLabel}
-        style={[look.field, borderOf(inputError, greenBorder && !!value), props.style]}
+        style={[look.field, look.text, borderOf(inputError, greenBorder && !!value), props.style]}
       />
     </Labelled>
   );

@@ -34,7 +34,7 @@ export function DropdownField(props: DropdownFieldProps) {
       >
         {props.selectedIcon}
         <Text
-          style={[styles.text, !isChosen && styles.placeholder]}
+          style={[look.text, styles.text, !isChosen && styles.placeholder]}
           numberOfLines={1}
           accessibilityLabel={name('type')}
         >
@@ -68,7 +68,7 @@ export function DropdownField(props: DropdownFieldProps) {
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
-  text: { flex: 1, fontFamily: 'Barlow-SemiBold', fontSize: scale(17), color: color.woodSmoke },
+  text: { flex: 1 },
   placeholder: { color: color.lightSilver },
   title: { fontFamily: 'Barlow-Bold', fontSize: scale(17) },
   entry: { fontFamily: 'Barlow-SemiBold', fontSize: scale(15) },

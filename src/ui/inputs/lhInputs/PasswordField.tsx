@@ -31,7 +31,7 @@ export function PasswordField(props: PasswordFieldProps) {
         height={fieldHeight}
         accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_password_input`}
         eyeLabel={accessibilityLabel && `${accessibilityLabel}_eye_icon`}
-        style={[look.field, !!inputError && softErrorBorder]}
+        style={[look.field, look.text, !!inputError && softErrorBorder]}
       />
     </Labelled>
   );

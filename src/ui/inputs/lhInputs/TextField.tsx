@@ -65,8 +65,9 @@ export function TextField(props: TextFieldProps) {
           accessibilityLabel={name('_input')}
           style={[
             look.field,
+            look.text,
             !!LeftIcon && styles.afterIcon,
-            { paddingEnd: scale(16 + (isFrais ? 28 : 0) + (hasClearButton ? 20 : 0)) },
+            { paddingEnd: scale(16 + (isFrais ? 40 : 0) + (hasClearButton ? 20 : 0)) },
             multiline && styles.lines,
             borderOf(inputError, props.greenBorder && !!value),
             props.style,

@@ -15,8 +15,13 @@ export const look = StyleSheet.create({
   field: {
     height: fieldHeight,
     paddingHorizontal: scale(16),
+    // Always there, so that the text stays in its place when the border takes on a colour.
+    borderWidth: 1,
+    borderColor: color.transparent,
     borderRadius: scale(13),
     backgroundColor: color.wildSand,
+  },
+  text: {
     fontFamily: 'Barlow-SemiBold',
     fontSize: scale(17),
     color: color.woodSmoke,
@@ -29,9 +34,9 @@ export const tags = { star: { color: color.flushOrange } };
 
 /** The border of a field that shows whether it is filled. */
 export function borderOf(inputError?: string | null, isFilledWell?: boolean) {
-  if (inputError) return { borderWidth: 1, borderColor: color.red };
-  return isFilledWell ? { borderWidth: 1, borderColor: color.forestGreen } : null;
+  if (inputError) return { borderColor: color.red };
+  return isFilledWell ? { borderColor: color.forestGreen } : null;
 }
 
 /** The border of the fields that show an error in a softer red. */
-export const softErrorBorder = { borderWidth: 1, borderColor: color.carnation };
+export const softErrorBorder = { borderColor: color.carnation };

@@ -24,6 +24,7 @@ export function PasswordEntry(props: Props) {
         {...entry}
         secureTextEntry={showInputValue}
         autoCapitalize="none"
+        autoCorrect={false}
         style={[style, { paddingEnd: scale(44) }]}
       />
       <FieldEnd height={height} inset={scale(15)}>

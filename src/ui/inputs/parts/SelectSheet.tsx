@@ -12,7 +12,7 @@ import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../basics/Divider';
 import { BottomSheet, type BottomSheetHandle } from '../../bottomSheet/BottomSheet';
-import { CheckBox } from '../../buttons/CheckBox';
+import { TickMark } from '../../buttons/TickMark';
 
 /** An entry of a drop-down. */
 export type SelectItem = {
@@ -81,11 +81,9 @@ export function SelectSheet(props: Props) {
             >
               {label}
             </Text>
-            <CheckBox
-              isChecked={value}
-              onChange={() => select(label)}
-              accessibilityLabel={names.checkBox}
-            />
+            <View accessibilityLabel={names.checkBox}>
+              <TickMark role="radio" isChecked={value} />
+            </View>
           </Pressable>
         ))}
       </View>

@@ -6,6 +6,7 @@ import { color } from '../../../core/theme/color';
 type Passed =
   | 'accessibilityLabel'
   | 'autoCapitalize'
+  | 'autoCorrect'
   | 'autoFocus'
   | 'editable'
   | 'keyboardType'

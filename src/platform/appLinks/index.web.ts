@@ -1,0 +1,3 @@
+import type { OnAppLink } from './types';
+
+export const onAppLink: OnAppLink = (onLink) => onLink(location.href);

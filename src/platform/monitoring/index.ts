@@ -1,0 +1,18 @@
+import { ConfigurationBuilder, Dynatrace } from '@dynatrace/react-native-plugin';
+import type { Monitoring } from './types';
+
+let isStarted = false;
+
+export const monitoring: Monitoring = {
+  start({ beaconUrl, applicationId }) {
+    // The agent refuses empty settings.
+    if (!beaconUrl || !applicationId) return;
+    void Dynatrace.start(new ConfigurationBuilder(beaconUrl, applicationId).buildConfiguration());
+    isStarted = true;
+  },
+
+  identifyUser(name) {
+    // Before its start the agent would write the name into the phone's log instead.
+    if (isStarted) Dynatrace.identifyUser(name);
+  },
+};

@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { scale } from '../../core/theme/windowDimensions';
+import { LHTooltip } from '../tooltip/LHTooltip';
+import { ButtonBox, type ButtonProps } from './ButtonBox';
+import { ButtonTitle } from './ButtonTitle';
+
+type Props = ButtonProps & {
+  height?: number;
+  /** While true, a bubble with `description` points at the title. */
+  toolTipVisible?: boolean;
+  description?: string;
+  /** Asked for by a touch elsewhere; until the owner does so, the button can't be pressed. */
+  hideToolTip?: () => void;
+};
+
+/** The button of the main actions of forms, as wide as what holds it. */
+export function LHStyledButton({ title, titleColor, accessibilityLabel, ...props }: Props) {
+  const { height, toolTipVisible = false, description, hideToolTip, ...box } = props;
+  const label = { title, color: titleColor, size: scale(16) };
+  return (
+    <ButtonBox
+      {...box}
+      style={[styles.box, { height }]}
+      accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_button`}
+    >
+      {toolTipVisible ? (
+        <LHTooltip toolTipVisible description={description} hideToolTip={hideToolTip}>
+          <ButtonTitle {...label} />
+        </LHTooltip>
+      ) : (
+        <ButtonTitle
+          {...label}
+          accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_text`}
+        />
+      )}
+    </ButtonBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: scale(1),
+    borderRadius: scale(13),
+    paddingHorizontal: scale(8),
+  },
+});

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { TickMark, type TickMarkProps } from './TickMark';
+import { Touchable } from './Touchable';
+
+type Props = TickMarkProps & { onPress?: () => void; accessibilityLabel?: string };
+
+/** A small mark to tick. Its owner keeps the state. */
+export const Tick = ({ role, isChecked, onPress, accessibilityLabel }: Props) => (
+  <Touchable
+    onPress={onPress}
+    style={styles.area}
+    accessibilityRole={role}
+    aria-checked={isChecked}
+    accessibilityLabel={accessibilityLabel}
+  >
+    <TickMark role={role} isChecked={isChecked} />
+  </Touchable>
+);
+
+/** A finger needs more room than the mark. */
+const reach = 13;
+
+const styles = StyleSheet.create({ area: { padding: reach, margin: -reach } });

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import {
+  Platform,
+  type StyleProp,
+  TouchableNativeFeedback,
+  type TouchableOpacityProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { platforms } from '../../core/settings/platforms';
+import { FadingTouchable, withoutEvent } from './FadingTouchable';
+
+/** What a screen reader says of it, beside its label. A button unless it says otherwise. */
+type Spoken = Pick<
+  TouchableOpacityProps,
+  'accessibilityRole' | 'aria-checked' | 'aria-expanded' | 'aria-selected'
+>;
+
+type Props = Spoken & {
+  onPress?: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  children?: ReactNode;
+};
+
+/** The tap area under most controls, with the press feedback that the phone's users know. */
+export function Touchable({ style, children, disabled = false, ...props }: Props) {
+  if (Platform.OS === platforms.android) {
+    return (
+      <TouchableNativeFeedback
+        accessibilityRole="button"
+        disabled={disabled}
+        {...props}
+        onPress={withoutEvent(props.onPress)}
+      >
+        <View style={style}>{children}</View>
+      </TouchableNativeFeedback>
+    );
+  }
+  return (
+    <FadingTouchable style={style} disabled={disabled} {...props}>
+      {children}
+    </FadingTouchable>
+  );
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { translate } from '../../core/i18n/translate';
+import { color } from '../../core/theme/color';
+import { scale } from '../../core/theme/windowDimensions';
+import { Icon } from '../icon/Icon';
+
+/** What slides in after a change was saved: white on a coloured strip, else green. */
+export function DocumentsToastContent({ whiteColor = false }: { whiteColor?: boolean }) {
+  const tint = whiteColor ? color.white : color.forestGreen;
+  const tick = whiteColor ? color.forestGreen : color.white;
+  return (
+    <View style={styles.row} role="status">
+      <View style={[styles.badge, { backgroundColor: tint }]}>
+        <Icon name="check-bold" size={scale(9)} color={tick} />
+      </View>
+      <Text style={[styles.text, { color: tint }]} accessibilityLabel="success_toast_message">
+        {translate('amc_documents_update_sucess_msg')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: scale(5.5) },
+  badge: {
+    width: scale(15.4),
+    height: scale(15.4),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scale(7),
+  },
+  text: { fontFamily: 'Barlow-SemiBold', fontSize: scale(15.4) },
+});

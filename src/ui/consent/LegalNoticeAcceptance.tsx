@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '../../core/i18n/translate';
+import { navigate, navigationType } from '../../core/navigation/navigate';
+import { ScreenNames } from '../../core/navigation/ScreenNames';
+import { color } from '../../core/theme/color';
+import { scale } from '../../core/theme/windowDimensions';
+import { Divider } from '../basics/Divider';
+import { Tick } from '../buttons/Tick';
+import { Touchable } from '../buttons/Touchable';
+import { StyledText } from '../styledText/StyledText';
+
+type Props = {
+  /** The screen that the legal notice opens over. */
+  componentId: string;
+  acceptedLegalNotice?: boolean;
+  onChange: (field: 'acceptedLegalNotice', isAccepted: boolean) => void;
+  /** Leaves out the notice on data protection. */
+  checkBoxOnly?: boolean;
+};
+
+/** The consent of the forms that people fill in without an account. */
+export function LegalNoticeAcceptance(props: Props) {
+  const { componentId, acceptedLegalNotice = false, onChange, checkBoxOnly = false } = props;
+  return (
+    <View style={styles.block}>
+      {!checkBoxOnly && (
+        <View style={styles.notice}>
+          <Divider height={scale(1)} color={color.alto} />
+          <StyledText
+            text={translate('legal_notice_acceptance_title')}
+            style={styles.text}
+            tagStyles={tags}
+          />
+          <Divider height={scale(1)} color={color.alto} />
+        </View>
+      )}
+      <View style={styles.row}>
+        <Tick
+          role="checkbox"
+          isChecked={acceptedLegalNotice}
+          onPress={() => onChange('acceptedLegalNotice', !acceptedLegalNotice)}
+          accessibilityLabel="check_legal_notice"
+        />
+        <Touchable
+          onPress={() => navigate(navigationType.push, ScreenNames.legalNotice, componentId)}
+          style={styles.sentence}
+          accessibilityRole="link"
+          accessibilityLabel="txt_legal_notice"
+        >
+          <StyledText
+            text={translate('legal_notice_acceptance_description')}
+            style={styles.text}
+            tagStyles={tags}
+          />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginTop: scale(16) },
+  notice: { gap: scale(12) },
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: scale(12) },
+  sentence: { flex: 1, marginHorizontal: scale(11) },
+  text: { fontFamily: 'Barlow', fontWeight: '400', fontSize: scale(12), color: color.emperor },
+});
+
+const tags = StyleSheet.create({
+  bold: { fontWeight: 'bold' },
+  underline: { fontWeight: 'bold', textDecorationLine: 'underline', color: color.flushOrange },
+});

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { isRTL } from '../../core/i18n/i18n';
+import { translate } from '../../core/i18n/translate';
+import { color } from '../../core/theme/color';
+import { scale } from '../../core/theme/windowDimensions';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../icon/Icon';
+import { reach } from './reach';
+
+type Props = {
+  onPress?: () => void;
+  size?: number;
+  tint?: string;
+  accessibilityLabel?: string;
+  /** Beside the arrow, pressed like it. */
+  children?: ReactNode;
+};
+
+/** The way back: it points to where reading starts. */
+export function BackArrow({ onPress, size = 24, tint = color.white, ...props }: Props) {
+  return (
+    <Touchable
+      onPress={onPress}
+      style={styles.area}
+      accessibilityLabel={props.accessibilityLabel ?? translate('back')}
+    >
+      <Icon name={isRTL() ? 'arrow-right' : 'arrow-left'} size={scale(size)} color={tint} />
+      {props.children}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { ...reach, flexDirection: 'row', alignItems: 'center', gap: scale(6) },
+});

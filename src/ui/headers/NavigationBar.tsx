@@ -1,0 +1,67 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { translate } from '../../core/i18n/translate';
+import { color } from '../../core/theme/color';
+import { scale } from '../../core/theme/windowDimensions';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../icon/Icon';
+import { BackArrow } from './BackArrow';
+import { reach } from './reach';
+
+export const NavigationBarTypes = { push: 'push' } as const;
+
+type Props = {
+  /** "push" has a way back; a bar without a type has none. */
+  type?: (typeof NavigationBarTypes)['push'];
+  pop?: () => void;
+  leftIconText?: string;
+  /** On a coloured ground. */
+  whiteIcons?: boolean;
+  addCancelIcon?: boolean;
+  cancel?: () => void;
+  accessibilityLabel?: string;
+};
+
+/** A bar without a ground of its own, laid over the top of a screen. */
+export function NavigationBar({ type, whiteIcons = false, addCancelIcon, ...props }: Props) {
+  const labelOf = (part: string) => props.accessibilityLabel && props.accessibilityLabel + part;
+  return (
+    <View style={styles.bar}>
+      {type === NavigationBarTypes.push && (
+        <BackArrow
+          onPress={props.pop}
+          size={whiteIcons ? 20 : 30}
+          tint={whiteIcons ? color.white : color.black}
+          accessibilityLabel={labelOf('_arrow_left')}
+        >
+          {props.leftIconText && (
+            <Text style={styles.text} accessibilityLabel={labelOf('_arrow_left_text')}>
+              {props.leftIconText}
+            </Text>
+          )}
+        </BackArrow>
+      )}
+      {addCancelIcon && (
+        <View style={styles.end}>
+          <Touchable
+            onPress={props.cancel}
+            style={reach}
+            accessibilityLabel={labelOf('_cancel') ?? translate('cancel')}
+          >
+            <Icon name="x" size={scale(24)} color={color.white} />
+          </Touchable>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: scale(44),
+    paddingHorizontal: scale(16),
+  },
+  text: { fontFamily: 'Barlow-Medium', fontSize: scale(15), color: color.white },
+  end: { marginStart: 'auto' },
+});

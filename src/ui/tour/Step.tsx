@@ -1,0 +1,55 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useNativeDriver } from '../../platform/animation';
+import { listenToBackButton } from '../../platform/backButton';
+import type { Box, Size } from '../layer/OverElement';
+import { Backdrop, moveDuration } from './Backdrop';
+import { holeOf, textTop } from './highlight';
+import { TooltipComponent } from './TooltipComponent';
+import type { Zone } from './TourContext';
+
+type Props = {
+  zone: Zone;
+  place: Box;
+  window: Size;
+  isLastStep: boolean;
+  handleNext: () => void;
+  handleStop: () => void;
+};
+
+/** One element highlighted, with its text. Only the button leads on. */
+export function Step({ zone, place, window, ...bubble }: Props) {
+  const [height, setHeight] = useState(0);
+  const opacity = useRef(new Animated.Value(0)).current;
+  const hole = holeOf(place, zone);
+
+  useEffect(() => listenToBackButton(() => true), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each step's text appears anew
+  useEffect(() => {
+    opacity.setValue(0);
+    const appearing = Animated.timing(opacity, {
+      toValue: 1,
+      duration: moveDuration,
+      useNativeDriver,
+    });
+    appearing.start();
+    return () => appearing.stop();
+  }, [zone.zone, opacity]);
+
+  return (
+    <>
+      <Backdrop hole={hole} window={window} />
+      <Animated.View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.text, { top: textTop(hole, height, window, zone.tooltipOffset), opacity }]}
+        aria-live="polite"
+      >
+        <TooltipComponent {...bubble} currentStep={zone} />
+      </Animated.View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { position: 'absolute', start: 0, end: 0, paddingHorizontal: 24 },
+});

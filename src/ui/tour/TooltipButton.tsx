@@ -1,0 +1,25 @@
+import { StyleSheet, Text } from 'react-native';
+import { color } from '../../core/theme/color';
+import { Touchable } from '../buttons/Touchable';
+
+type Props = { onPress: () => void; label: string };
+
+export const TooltipButton = ({ onPress, label }: Props) => (
+  <Touchable onPress={onPress} style={styles.area} accessibilityLabel="tourguide_button">
+    <Text style={styles.label} accessibilityLabel="tourguide_button_label">
+      {label}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  area: {
+    minWidth: 110,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 9,
+    borderRadius: 9,
+    backgroundColor: color.forestGreen,
+  },
+  label: { fontFamily: 'Barlow-SemiBold', fontSize: 15, color: color.white },
+});
