@@ -1,5 +1,7 @@
 import { KeycloakHelper } from '../../src/core/session/KeycloakHelper';
 import { UserDataManager } from '../../src/core/session/UserDataManager';
+import { StorageKeys } from '../../src/core/storage/StorageKeys';
+import { valueForKey } from '../../src/core/storage/storage';
 import type { Disturbance, SeenRequest } from '../../stand-in/control/disturbances';
 import { demoPassword } from '../../stand-in/members';
 
@@ -29,3 +31,10 @@ export const expireTokens = (kind: 'access' | 'refresh') => control('POST', 'exp
 /** The calls that reached the servers, oldest first. */
 export const seenRequests = async (path: string): Promise<SeenRequest[]> =>
   JSON.parse(await control('GET', `requests?path=${encodeURIComponent(path)}`));
+
+/** What the member who is logged in last sent to a path. */
+export async function lastRequest(path: string): Promise<SeenRequest | undefined> {
+  const token = await valueForKey<string>(StorageKeys.accessToken);
+  const requests = await seenRequests(path);
+  return requests.filter(({ headers }) => headers.authorization === `Bearer ${token}`).at(-1);
+}

@@ -1,4 +1,3 @@
-import { appendFile } from '../../../platform/formFile';
 import type { LocalFile } from '../../../platform/formFile/types';
 import { formatDashDateToApiDate } from '../../tables/dates';
 import type {
@@ -13,7 +12,6 @@ import type {
   PasswordResetRequest,
   TemporaryPasswordChangeRequest,
 } from '../records/account';
-import { requestAPI } from '../requestAPI';
 import { healthUrl, query } from '../url';
 import { asMember, asVisitor } from './calls';
 
@@ -27,15 +25,6 @@ type Identity = Omit<AccountVerifyRequest, 'birthDate'> & {
   birthdate: string;
 };
 type NewAccount = Identity & Pick<BoardingRequest, 'newCardId' | 'phone' | 'email'>;
-
-const postForm = <Answer>(urlString: string, data: FormData) =>
-  requestAPI<Answer>({
-    method: 'post',
-    urlString,
-    data,
-    contentType: 'multipart/form-data',
-    useBearerToken: true,
-  });
 
 /**
  * Account, credentials and profile of the member. The first call of each flow sends a code by SMS;
@@ -98,11 +87,10 @@ export const accountOperations = {
     ),
 
   /** From one phone number to another. */
-  changeUserIds({ newId }: { newId: string }) {
-    const form = new FormData();
-    form.append('phone', newId);
-    return postForm<OtpSendResponse>(healthUrl`zazidoriv/user/login/update/start`, form);
-  },
+  changeUserIds: ({ newId }: { newId: string }) =>
+    asMember.postForm<OtpSendResponse>(healthUrl`zazidoriv/user/login/update/start`, {
+      phone: newId,
+    }),
 
   changeIdsOTP: ({ phone, verificationCode }: OtpCheckRequest) =>
     asMember.post(
@@ -118,16 +106,8 @@ export const accountOperations = {
   updateUserInfos: (attributes: ContactAttribute[]) =>
     asMember.post(healthUrl`zazidoriv/attributes`, attributes),
 
-  async uploadProfileImage(image: LocalFile) {
-    const form = new FormData();
-    await appendFile(form, 'file', image);
-    return postForm(healthUrl`zazidoriv/avatar`, form);
-  },
+  uploadProfileImage: (image: LocalFile) =>
+    asMember.postForm(healthUrl`zazidoriv/avatar`, { file: image }),
 
-  deleteProfileImage: () =>
-    requestAPI({
-      method: 'delete',
-      urlString: healthUrl`zazidoriv/avatar`,
-      useBearerToken: true,
-    }),
+  deleteProfileImage: () => asMember.delete(healthUrl`zazidoriv/avatar`),
 };

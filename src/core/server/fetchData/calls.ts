@@ -1,3 +1,6 @@
+import { appendFile } from '../../../platform/formFile';
+import type { LocalFile } from '../../../platform/formFile/types';
+import type { RequestOptions } from '../http';
 import { requestAPI } from '../requestAPI';
 
 /** Calls that carry the member's token, when someone is logged in. */
@@ -6,6 +9,29 @@ export const asMember = {
     requestAPI<Answer>({ method: 'get', urlString, useBearerToken: true }),
   post: <Answer>(urlString: string, data?: object) =>
     requestAPI<Answer>({ method: 'post', urlString, data, useBearerToken: true }),
+  delete: <Answer>(urlString: string) =>
+    requestAPI<Answer>({ method: 'delete', urlString, useBearerToken: true }),
+
+  /** Sends files, and texts that go with them. */
+  async postForm<Answer>(
+    urlString: string,
+    parts: Record<string, LocalFile | string>,
+    options?: Pick<RequestOptions, 'onUploadProgress' | 'signal'>,
+  ) {
+    const form = new FormData();
+    for (const [field, part] of Object.entries(parts)) {
+      if (typeof part === 'string') form.append(field, part);
+      else await appendFile(form, field, part);
+    }
+    return requestAPI<Answer>({
+      method: 'post',
+      urlString,
+      data: form,
+      contentType: 'multipart/form-data',
+      useBearerToken: true,
+      ...options,
+    });
+  },
 };
 
 /** Calls that never carry a token. */

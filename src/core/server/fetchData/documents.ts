@@ -1,8 +1,6 @@
-import { appendFile } from '../../../platform/formFile';
 import type { LocalFile } from '../../../platform/formFile/types';
 import { download, downloadOrStatus } from '../download';
 import type { UploadPayload } from '../records/documents';
-import { requestAPI } from '../requestAPI';
 import { healthUrl } from '../url';
 import { asMember } from './calls';
 import { operationCode } from './journey';
@@ -10,31 +8,20 @@ import { operationCode } from './journey';
 type Id = string | number;
 type OnProgress = (index: number, name: string, percentage: number) => void;
 
-/** Sends a file, and texts that go with it. `signal` stops it for good. */
-async function sendForm<Answer>(
+/** Sends a file with the texts that go with it. `signal` stops it for good. */
+const sendForm = <Answer>(
   urlString: string,
   parts: Record<string, LocalFile | string>,
   { index, name }: UploadPayload,
   onProgress: OnProgress,
   signal?: AbortSignal,
-) {
-  const form = new FormData();
-  for (const [field, part] of Object.entries(parts)) {
-    if (typeof part === 'string') form.append(field, part);
-    else await appendFile(form, field, part);
-  }
-  return requestAPI<Answer>({
-    method: 'post',
-    urlString,
-    data: form,
-    contentType: 'multipart/form-data',
-    useBearerToken: true,
+) =>
+  asMember.postForm<Answer>(urlString, parts, {
     signal,
     onUploadProgress: ({ loaded, total }) => {
       if (total) onProgress(index, name, Math.round((loaded * 100) / total));
     },
   });
-}
 
 /** The file waits on the servers under the code of its journey. */
 async function upload(

@@ -1,20 +1,9 @@
 import dayjs from 'dayjs';
-import { logIn, seenRequests } from '../../../../tools/jest/standIn';
-import { StorageKeys } from '../../storage/StorageKeys';
-import { valueForKey } from '../../storage/storage';
+import { lastRequest, logIn } from '../../../../tools/jest/standIn';
 import type { AmcListItem, FolderPage } from '../records/folders';
 import { fetchData } from '.';
 
 const day = (back: number) => dayjs().subtract(back, 'day').format('DD/MM/YYYY');
-
-/** What this test's member last sent to a path. */
-async function lastBody(path: string): Promise<unknown> {
-  const token = await valueForKey<string>(StorageKeys.accessToken);
-  const own = (await seenRequests(path)).filter(
-    ({ headers }) => headers.authorization === `Bearer ${token}`,
-  );
-  return own.at(-1)?.body;
-}
 
 async function allPages<Item extends AmcListItem>(
   load: (page: number) => Promise<{ data: FolderPage<Item> }>,
@@ -93,7 +82,10 @@ describe('claims and quotes', () => {
 
   test.each(lists)('asks for the list %j', async (filter, body) => {
     await fetchData.getFolder(...filter);
-    expect(await lastBody('declarationsParType')).toEqual({ numeroAdherent: '1001', ...body });
+    expect((await lastRequest('declarationsParType'))?.body).toEqual({
+      numeroAdherent: '1001',
+      ...body,
+    });
   });
 
   test('filters hold back the other folders', async () => {
@@ -124,7 +116,7 @@ describe('claims and quotes', () => {
     const { pdhDashboard } = (await fetchData.getUserInfo()).data;
     const documents = [await upload(), await upload()];
     const { data: reference } = await fetchData.depositDevis(form, 'DENTAL', day(3), documents);
-    expect(await lastBody('zazidoriv/devis$')).toEqual({
+    expect((await lastRequest('zazidoriv/devis$'))?.body).toEqual({
       adherentNumber: '1001',
       category: 'A1',
       contractNumber: 77100,
@@ -182,7 +174,7 @@ describe('complementary claims', () => {
 
   test('asks for the list', async () => {
     await fetchData.amcList('6', 10021, 1, 'Older');
-    expect(await lastBody('amc/list')).toEqual({
+    expect((await lastRequest('amc/list'))?.body).toEqual({
       size: 5,
       page: 1,
       filterStartDate: day(365),

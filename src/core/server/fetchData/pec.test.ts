@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { logIn, seenRequests } from '../../../../tools/jest/standIn';
+import { lastRequest, logIn, seenRequests } from '../../../../tools/jest/standIn';
 import { StorageKeys } from '../../storage/StorageKeys';
-import { deleteItemFor, saveItem, valueForKey } from '../../storage/storage';
+import { deleteItemFor, saveItem } from '../../storage/storage';
 import type { PecStatusCode } from '../records/pec';
 import { fetchData } from '.';
 
@@ -13,13 +13,6 @@ const all = async () => (await fetchData.getPec(0, '0', 'All', 0)).data.content;
 const detail = async (number: string) => (await fetchData.getDetail(number, 'PEC')).data;
 const withStatus = async (status: PecStatusCode) =>
   (await all()).find(({ statut }) => statut === status)!.numeroDeclaration;
-
-/** What this test's member last sent to a path. */
-async function lastRequest(path: string) {
-  const token = await valueForKey<string>(StorageKeys.accessToken);
-  const requests = await seenRequests(path);
-  return requests.filter(({ headers }) => headers.authorization === `Bearer ${token}`).at(-1);
-}
 
 const photo = (code: string, operationId: string) => ({
   file: { uri: `data:image/jpeg;base64,${btoa(code)}`, type: 'image/jpeg', name: `${code}.jpg` },
