@@ -44,7 +44,15 @@ export async function startStandIn({ port = 0, appFolder }: Options = {}) {
   const server = await new Promise<ReturnType<typeof serve>>((resolve, reject) => {
     const started = serve({ fetch: servers.fetch, port }, () => resolve(started));
     started.on('error', reject);
+    // A connection that is kept for later keeps both its ends from stopping.
+    if ('maxRequestsPerSocket' in started) started.maxRequestsPerSocket = 1;
   });
   const address = `http://localhost:${(server.address() as AddressInfo).port}`;
-  return { address, world, stop: () => new Promise((resolve) => server.close(resolve)) };
+  const stop = () =>
+    new Promise((resolve) => {
+      server.close(resolve);
+      // A browser keeps some open for later, and it would wait for them.
+      if ('closeAllConnections' in server) server.closeAllConnections();
+    });
+  return { address, world, stop };
 }

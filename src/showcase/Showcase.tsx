@@ -12,8 +12,12 @@ const pages: Record<string, Page> = {
   inputs: () => import('./inputs'),
   csat: () => import('./csat'),
   errors: () => import('./errors'),
+  overlays: () => import('./overlays'),
   popups: () => import('./popups'),
+  beneficiaries: () => import('./beneficiaries'),
+  menus: () => import('./menus'),
   sheets: () => import('./sheets'),
+  uploads: () => import('./uploads'),
 };
 
 export function Showcase({ page }: { page: string }) {

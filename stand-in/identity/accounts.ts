@@ -11,7 +11,13 @@ export type Account = {
   memberNumber: string;
 };
 
-type Token = { account: Account; kind: 'access' | 'refresh'; expiresAt: number };
+type Token = {
+  account: Account;
+  kind: 'access' | 'refresh';
+  expiresAt: number;
+  /** One for each login; renewals stay in it. */
+  session: string;
+};
 
 const lifetime = { access: 5 * 60_000, refresh: 30 * 60_000 };
 
@@ -26,7 +32,7 @@ export class Accounts {
     return this.all.find((account) => account.login === login);
   }
 
-  private issue(account: Account, kind: Token['kind']): string {
+  private issue(account: Account, kind: Token['kind'], session: string): string {
     const expiresAt = Date.now() + lifetime[kind];
     const payload = {
       jti: randomUUID(),
@@ -35,14 +41,14 @@ export class Accounts {
       typ: kind,
     };
     const token = `${encoded({ alg: 'none' })}.${encoded(payload)}.stand-in`;
-    this.tokens.set(token, { account, kind, expiresAt });
+    this.tokens.set(token, { account, kind, expiresAt, session });
     return token;
   }
 
-  open(account: Account): LoginData {
+  open(account: Account, session: string = randomUUID()): LoginData {
     return {
-      access_token: this.issue(account, 'access'),
-      refresh_token: this.issue(account, 'refresh'),
+      access_token: this.issue(account, 'access', session),
+      refresh_token: this.issue(account, 'refresh', session),
       clientID: account.memberNumber,
       email: account.login.includes('@') ? account.login : undefined,
       sub: `subject-${account.memberNumber}`,
@@ -55,10 +61,16 @@ export class Accounts {
     return known?.kind === kind && known.expiresAt > Date.now() ? known.account : undefined;
   }
 
-  close(refreshToken: string): void {
+  /** New tokens for a refresh token that is still good. */
+  renew(refreshToken: string): LoginData | undefined {
     const account = this.accountOf(refreshToken, 'refresh');
+    return account && this.open(account, this.tokens.get(refreshToken)?.session);
+  }
+
+  close(refreshToken: string): void {
+    const session = this.tokens.get(refreshToken)?.session;
     for (const [token, known] of this.tokens) {
-      if (known.account === account) this.tokens.delete(token);
+      if (known.session === session) this.tokens.delete(token);
     }
   }
 

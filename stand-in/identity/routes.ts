@@ -17,14 +17,14 @@ export function identityRoutes({ accounts }: World): Hono {
   routes.post(`/realms/${realm}/protocol/openid-connect/token`, async (c) => {
     const form = await formOf(c);
     if (form.grant_type === 'refresh_token') {
-      const account = accounts.accountOf(form.refresh_token ?? '', 'refresh');
-      if (!account) {
+      const renewed = accounts.renew(form.refresh_token ?? '');
+      if (!renewed) {
         throw new Refusal(400, {
           error: 'invalid_grant',
           error_description: 'Token is not active',
         });
       }
-      return c.json(accounts.open(account));
+      return c.json(renewed);
     }
     const account = accounts.find(form.username ?? '');
     if (!account || account.password !== form.password) {

@@ -16,3 +16,19 @@ export const publisher = {
   publisherServicePhone: servicePhone,
   publisherServiceDialer: servicePhone.replaceAll(' ', ''),
 } as const;
+
+/** The publisher's pages on social networks, by the names of their icons. */
+export const appFollowLink = {
+  linkedin: 'https://exemple.test/linkedin',
+  facebook: 'https://exemple.test/facebook',
+  youtube: 'https://exemple.test/youtube',
+  instagram: 'https://exemple.test/instagram',
+} as const;
+
+/** Ten digits each, as they are dialled. */
+export const helpAgentNumbers = {
+  /** The call centre. */
+  phone1: '0500000001',
+  /** Assistance in an emergency. */
+  sos: '0500000002',
+} as const;

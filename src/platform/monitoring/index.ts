@@ -7,8 +7,13 @@ export const monitoring: Monitoring = {
   start({ beaconUrl, applicationId }) {
     // The agent refuses empty settings.
     if (!beaconUrl || !applicationId) return;
-    void Dynatrace.start(new ConfigurationBuilder(beaconUrl, applicationId).buildConfiguration());
-    isStarted = true;
+    const configuration = new ConfigurationBuilder(beaconUrl, applicationId).buildConfiguration();
+    Dynatrace.start(configuration).then(
+      () => {
+        isStarted = true;
+      },
+      () => undefined,
+    );
   },
 
   identifyUser(name) {

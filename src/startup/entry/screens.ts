@@ -25,7 +25,7 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
   [ScreenNames.introduction]: onOpening(
     async () => (await import('../introduction/Introduction')).Introduction,
   ),
-  [ScreenNames.login]: unbuilt('Login'),
+  [ScreenNames.login]: onOpening(async () => (await import('../login/Login')).Login),
   [ScreenNames.registration]: unbuilt('SignUp'),
   [ScreenNames.forgotPassword]: unbuilt('ForgetedPasswordScreen'),
   [ScreenNames.home]: unbuilt('Home'),
@@ -46,7 +46,9 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
   [ScreenNames.about]: unbuilt('About'),
   [ScreenNames.emergencyNumbers]: unbuilt('EmergencyNumbers'),
   [ScreenNames.legalNotice]: unbuilt('LegalNotice'),
-  [ScreenNames.biometricScreen]: unbuilt('BiometricScreen'),
+  [ScreenNames.biometricScreen]: onOpening(
+    async () => (await import('../biometrics/BiometricScreen')).BiometricScreen,
+  ),
   [ScreenNames.medicalAppointment]: unbuilt('MedicalAppointment'),
   [ScreenNames.createAppointment]: unbuilt('CreateAppointment'),
   [ScreenNames.appointmentDetail]: unbuilt('AppointmentDetail'),

@@ -5,7 +5,7 @@ import { Layer } from '../layer/Layer';
 
 /** Blocks the whole window for as long as a screen waits. */
 export const LoadingIndicator = ({ isLoading = false }: { isLoading?: boolean }) => (
-  <Layer visible={isLoading} fades={false}>
+  <Layer visible={isLoading} fadeDuration={0}>
     <View style={styles.box}>
       <ActivityIndicator animating={isLoading} />
     </View>

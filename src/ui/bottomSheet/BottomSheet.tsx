@@ -26,6 +26,8 @@ export type BottomSheetProps = {
   cornerRadius?: number;
   /** Runs after every close, whoever asked for it: once each time. */
   onClose?: () => void;
+  /** Stays in its place while the content scrolls. */
+  header?: ReactNode;
   children: ReactNode;
 };
 

@@ -4,10 +4,11 @@ import Sheet, {
   BottomSheetScrollView,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { listenToBackButton } from '../../platform/backButton';
 import type { BottomSheetProps } from './BottomSheet';
@@ -18,22 +19,37 @@ type Props = Omit<BottomSheetProps, 'ref' | 'onClose'> & {
 };
 
 const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.4} />
+  <BottomSheetBackdrop
+    {...props}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+    opacity={0.4}
+    accessibilityLabel={translate('alert_close')}
+    accessibilityHint={translate('alert_close')}
+  />
 );
 
+/** A screen reader would take the sheet for one control, and not find what is in it. */
+const silent = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
+
 export function MovingSheet(props: Props) {
-  const { height, openDuration = 250, cornerRadius = 13, isClosing, onClosed, children } = props;
+  const { height, openDuration = 250, cornerRadius = 13, isClosing, onClosed } = props;
   const sheet = useRef<Sheet>(null);
   const { bottom } = useSafeAreaInsets();
   const animation = useBottomSheetTimingConfigs({ duration: openDuration });
 
+  const isToClose = useRef(false);
+  const close = useEffectEvent(() => {
+    isToClose.current = true;
+    sheet.current?.close();
+  });
   useEffect(() => {
-    if (isClosing) sheet.current?.close();
+    if (isClosing) close();
   }, [isClosing]);
   useEffect(
     () =>
       listenToBackButton(() => {
-        sheet.current?.close();
+        close();
         return true;
       }),
     [],
@@ -54,13 +70,17 @@ export function MovingSheet(props: Props) {
             backgroundStyle={{ borderRadius: cornerRadius }}
             handleIndicatorStyle={styles.handle}
             onClose={onClosed}
+            // It does not hear what is asked of it before it stands.
+            onChange={() => isToClose.current && sheet.current?.close()}
+            {...silent}
           >
+            {props.header}
             <BottomSheetScrollView
               contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"
             >
-              {children}
+              {props.children}
             </BottomSheetScrollView>
           </Sheet>
         </View>

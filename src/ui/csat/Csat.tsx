@@ -64,12 +64,14 @@ export function Csat({ browse, onShown, sendRating, goback, openThanking }: Prop
       onSend={send}
       onRefuse={refuse}
     >
-      <View style={styles.hearts}>
+      <View role="radiogroup" style={styles.hearts}>
         {ratings.map((value) => (
           <Touchable
             key={value}
             onPress={() => setRating(value)}
             style={styles.heart}
+            accessibilityRole="radio"
+            aria-checked={value === rating}
             accessibilityLabel={`${value} / ${ratings.length}`}
           >
             <HeartIcon width={scale(37.4)} height={scale(35.2)} filled={value <= rating} />

@@ -8,6 +8,7 @@ import { openAppSettings } from '../../platform/links';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icon/Icon';
 import { Layer } from '../layer/Layer';
+import { partLabels } from '../partLabels';
 import { Card } from '../popups/Card';
 import { TextButton } from '../popups/TextButton';
 import { StyledText } from '../styledText/StyledText';
@@ -22,7 +23,7 @@ type Props = {
 
 /** A connection problem: a panel at the bottom, with a way to the phone's settings. */
 export function Bottom({ error, show, callback, accessibilityLabel }: Props) {
-  const labelOf = (part: string) => accessibilityLabel && accessibilityLabel + part;
+  const labelOf = partLabels(accessibilityLabel);
   const { bottom } = useSafeAreaInsets();
   return (
     <Layer visible={show} style={styles.layer}>

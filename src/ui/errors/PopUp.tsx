@@ -5,6 +5,7 @@ import { translate } from '../../core/i18n/translate';
 import { AppManager } from '../../core/session/AppManager';
 import { color } from '../../core/theme/color';
 import { Layer } from '../layer/Layer';
+import { partLabels } from '../partLabels';
 import { Card } from '../popups/Card';
 import { TextButton } from '../popups/TextButton';
 import { TitledMessage } from '../popups/TitledMessage';
@@ -30,7 +31,7 @@ type Props = {
 /** A failure as a card. Its "OK" is also what ends an expired session. */
 export function PopUp(props: Props) {
   const { error, show, callback, accessibilityLabel } = props;
-  const labelOf = (part: string) => accessibilityLabel && accessibilityLabel + part;
+  const labelOf = partLabels(accessibilityLabel);
 
   const acknowledge = () => {
     if (error.title === translate('expired_session_title')) void AppManager.logOut();

@@ -13,6 +13,7 @@ import { hasComplementaryHome } from '../../core/tables/contractType';
 import { color } from '../../core/theme/color';
 import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
 import { Layer } from '../layer/Layer';
+import { partLabels } from '../partLabels';
 import { TextButton } from '../popups/TextButton';
 import { StyledText } from '../styledText/StyledText';
 import { ErrorCode } from './ErrorCode';
@@ -29,7 +30,7 @@ export function Screen({ show, ...page }: PageProps & { show: boolean }) {
 }
 
 function Page({ code, callback, accessibilityLabel }: PageProps) {
-  const labelOf = (part: string) => accessibilityLabel && accessibilityLabel + part;
+  const labelOf = partLabels(accessibilityLabel);
   const { top, bottom } = useSafeAreaInsets();
   const [member] = useState(() => valueForKey<UserInfo>(StorageKeys.userInfo));
   const goHome = async () => navigate(navigationType.setRoot, homeOf(await member));
@@ -49,10 +50,10 @@ function Page({ code, callback, accessibilityLabel }: PageProps) {
         <Text accessibilityLabel={labelOf('_screen_title_1')}>
           {translate('api_error_screen_title_1')}
         </Text>
-        <Text style={styles.strong}>{translate('api_error_screen_title_2')}</Text>
-        <Text accessibilityLabel={labelOf('_screen_title_2')}>
-          {translate('api_error_screen_title_3')}
+        <Text style={styles.strong} accessibilityLabel={labelOf('_screen_title_2')}>
+          {translate('api_error_screen_title_2')}
         </Text>
+        {translate('api_error_screen_title_3')}
       </Text>
       <StyledText
         text={translate('api_error_screen_message_1')}

@@ -11,6 +11,7 @@ import { reach } from './reach';
 type Props = {
   onPress?: () => void;
   size?: number;
+  isThick?: boolean;
   tint?: string;
   accessibilityLabel?: string;
   /** Beside the arrow, pressed like it. */
@@ -19,13 +20,14 @@ type Props = {
 
 /** The way back: it points to where reading starts. */
 export function BackArrow({ onPress, size = 24, tint = color.white, ...props }: Props) {
+  const arrow = isRTL() ? 'arrow-right' : 'arrow-left';
   return (
     <Touchable
       onPress={onPress}
       style={styles.area}
       accessibilityLabel={props.accessibilityLabel ?? translate('back')}
     >
-      <Icon name={isRTL() ? 'arrow-right' : 'arrow-left'} size={scale(size)} color={tint} />
+      <Icon name={props.isThick ? `${arrow}-thick` : arrow} size={scale(size)} color={tint} />
       {props.children}
     </Touchable>
   );

@@ -1,50 +1,48 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { color } from '../../core/theme/color';
-import { useNativeDriver } from '../../platform/animation';
 import { listenToBackButton } from '../../platform/backButton';
 import { OverScreens } from './LayerHost';
+import { useAppearance } from './useAppearance';
 
 type Props = {
   visible: boolean;
   children: ReactNode;
-  /** Appears and disappears with a fade unless false. */
-  fades?: boolean;
+  /** What the phone's back button does. */
+  onBack?: () => void;
+  /** How long it takes to appear and to disappear, in milliseconds. */
+  fadeDuration?: number;
   /** Where the content stands, and another backdrop. */
   style?: StyleProp<ViewStyle>;
 };
-
-const fadeDuration = 200;
 
 /**
  * A dimmed layer over the whole window. It takes every touch and the phone's back button, and goes
  * only when its owner says so.
  */
-export function Layer({ visible, children, fades = true, style }: Props) {
-  const opacity = useRef(new Animated.Value(0)).current;
-  const [isDrawn, setDrawn] = useState(visible);
-  if (visible && !isDrawn) setDrawn(true);
+export function Layer({ visible, children, onBack, fadeDuration = 200, style }: Props) {
+  const { progress, isDrawn } = useAppearance(visible, fadeDuration);
+  // On its way out it stays as it was, whatever its owner shows by now.
+  const shown = useRef(children);
+  if (visible) shown.current = children;
 
+  const goBack = useEffectEvent(() => onBack?.());
   useEffect(() => {
-    const change = Animated.timing(opacity, {
-      toValue: visible ? 1 : 0,
-      duration: fades ? fadeDuration : 0,
-      useNativeDriver,
+    if (!visible) return;
+    return listenToBackButton(() => {
+      goBack();
+      return true;
     });
-    change.start(({ finished }) => finished && !visible && setDrawn(false));
-    return () => change.stop();
-  }, [visible, fades, opacity]);
-
-  useEffect(() => (visible ? listenToBackButton(() => true) : undefined), [visible]);
+  }, [visible]);
 
   if (!isDrawn) return null;
   return (
     <OverScreens>
       <Animated.View
-        style={[styles.backdrop, style, { opacity }]}
+        style={[styles.backdrop, style, { opacity: progress }]}
         pointerEvents={visible ? 'auto' : 'none'}
       >
-        {children}
+        {shown.current}
       </Animated.View>
     </OverScreens>
   );

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, use, useId, useLayoutEffect, useState } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { keepFocus } from '../../platform/focus';
+import { Covered } from './Covered';
 
 type Layers = ReadonlyMap<string, ReactNode>;
 type Show = (id: string, content: ReactNode | null) => void;
@@ -21,19 +22,11 @@ export function LayerHost({ children }: { children: ReactNode }) {
       return after;
     });
   });
-  const isCovered = layers.size > 0;
-  // Keeps a browser's keyboard out of what is covered.
-  const reach = { inert: isCovered } as ViewProps;
   return (
     <ShowLayer value={show}>
-      <View
-        {...reach}
-        style={styles.screens}
-        aria-hidden={isCovered}
-        importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
-      >
+      <Covered isCovered={layers.size > 0} style={styles.screens}>
         {children}
-      </View>
+      </Covered>
       {[...layers].map(([id, content]) => (
         <View key={id} style={StyleSheet.absoluteFill} accessibilityViewIsModal>
           {content}

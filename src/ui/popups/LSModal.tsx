@@ -5,6 +5,7 @@ import { PopUpIcons } from '../../assets/popups/PopUpIcons';
 import { scale } from '../../core/theme/windowDimensions';
 import { FadingTouchable } from '../buttons/FadingTouchable';
 import { Layer } from '../layer/Layer';
+import { partLabels } from '../partLabels';
 import { Card } from './Card';
 import { TextButton } from './TextButton';
 import { TitledMessage } from './TitledMessage';
@@ -43,7 +44,7 @@ export type LSModalProps = {
 /** Asks for a confirmation or reports a local failure; only its buttons end it. */
 export function LSModal(props: LSModalProps) {
   const { showModal = false, accessibilityLabel } = props;
-  const labelOf = (part: string) => accessibilityLabel && accessibilityLabel + part;
+  const labelOf = partLabels(accessibilityLabel);
   return (
     <Layer visible={showModal}>
       <Card accessibilityLabel={labelOf('_image')}>

@@ -42,6 +42,6 @@ export function TextEntry(props: TextEntryProps) {
 }
 
 const styles = StyleSheet.create({
-  // The ring that a browser draws around the field that has the focus.
-  entry: { outlineColor: color.forestGreen },
+  // A browser's ring around the field in use would hide the border, which says whether it is right.
+  entry: { outlineStyle: 'solid', outlineWidth: 0 },
 });

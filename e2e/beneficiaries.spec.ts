@@ -1,0 +1,40 @@
+import { expect, test } from './setup/journey.ts';
+
+test('the filter sheet reports each choice and reopens on its last tab', async ({
+  page,
+  standIn,
+}) => {
+  await page.goto(`${standIn.address}/?showcase=beneficiaries`);
+  await page.getByText('Filtrer').click();
+  const periods = page.getByLabel('filter_date');
+  await expect(periods.first()).toBeChecked();
+  await periods.filter({ hasText: 'Hier' }).click();
+  await expect(periods).toHaveCount(0);
+
+  await page.getByText('Filtrer').click();
+  await expect(periods.nth(2)).toBeChecked();
+  await page.getByRole('tab', { name: 'Bénéficiaire' }).click();
+  const sheet = page.getByRole('radiogroup');
+  await expect(sheet.getByRole('heading')).toHaveText(['Tous', 'Principal']);
+  await page.mouse.click(10, 10);
+  await expect(sheet).toBeHidden();
+
+  await page.getByText('Charger la famille').click();
+  await page.getByText('Filtrer').click();
+  await expect(sheet.getByRole('heading')).toHaveText([
+    'Tous',
+    'Principal',
+    'Conjoint(s)',
+    'Enfant(s)',
+  ]);
+  await sheet.getByText('Youssef').click();
+  await expect(sheet).toBeHidden();
+  await page.getByText('Filtrer').click();
+  await expect(sheet.getByRole('radio', { checked: true })).toContainText('Youssef');
+  await sheet.getByLabel('filter_all').click();
+  await expect(
+    page.getByText(
+      'Appels : Testerday, 3, Youssef Mohammed Abderrahmane Bennani El Idrissi, 0, null',
+    ),
+  ).toBeVisible();
+});

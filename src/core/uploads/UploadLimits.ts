@@ -1,0 +1,7 @@
+/** Megabytes. A file or a total that reaches its limit is refused. */
+export const UploadLimits = {
+  /** For one file. */
+  maxSize: 10,
+  /** For all files of a journey. */
+  totalMaxSize: 30,
+} as const;

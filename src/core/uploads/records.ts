@@ -1,0 +1,66 @@
+import type { PickedFile } from '../../platform/pickers/types';
+
+export type FileId = string | number;
+
+/** What a journey asks the member for. */
+export type RequestedDocument = {
+  /** Its label. */
+  motif: string;
+  /** "O": starred, needs a file. "N": may stay empty. Left out: needs a file, without a star. */
+  obligatoire?: 'O' | 'N';
+  /** Its type, for the servers. */
+  code?: string;
+};
+
+/** A file that the member picked, from then on until it is removed. */
+export type UploadFileItem = {
+  /** Its own in the whole journey. */
+  key: string;
+  /** Its own within its slot. */
+  name: string;
+  /** MIME type. */
+  type: string;
+  /** Megabytes with two decimals. */
+  size: string;
+  /** Day of picking, "DD/MM/YYYY". */
+  date: string;
+  uri: string;
+  /** It is being uploaded, or deleted at the servers. */
+  inProgress: boolean;
+  /** Percentage that has been sent; 100 while it is deleted. */
+  progressValue: number;
+  /** From the servers, once they have it. */
+  id: FileId | null;
+  /** Position of its slot. */
+  MissingDocIndex: number;
+  /** Of journeys whose files wait at the servers under its code. */
+  operationId?: string;
+};
+
+/** A requested document and its files, as the cards show them. */
+export type DocumentSlot = RequestedDocument & {
+  files: UploadFileItem[];
+  /** Megabytes that were uploaded. */
+  size: number;
+  /** Its rows are unfolded. */
+  showDocs: boolean;
+  /** It has a row to show. */
+  didUpdate: boolean;
+};
+
+/** What the cross of a row asks for: an uploaded file goes, or one on its way is cancelled. */
+export const rowActions = { delete: 1, cancel: 2 } as const;
+
+export type RowAction = (typeof rowActions)[keyof typeof rowActions];
+
+/** A picked file and the position of the slot that it is for. */
+export type SlotPick = { slot: number; picked: PickedFile };
+
+/** What a pop-up is about, under the name that it has in `OperationModalTypes`. */
+export type UploadPopUp =
+  | { operation: 'deleteModal'; file: UploadFileItem }
+  | { operation: 'inProgressDelete'; file: UploadFileItem }
+  | { operation: 'fileDeleteError'; file: UploadFileItem; error: unknown }
+  | { operation: 'sizeError'; limit: 'file' | 'total' }
+  /** They have left their slots, and can be tried again. */
+  | { operation: 'fileUploadError'; files: (SlotPick & { name: string })[]; error: unknown };

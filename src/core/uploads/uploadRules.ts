@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import type { PickedFile } from '../../platform/pickers/types';
+import { dateToString } from '../tables/dates';
+import { convertToKo } from './convertToKo';
+import type { DocumentSlot, SlotPick, UploadFileItem } from './records';
+import type { UploadState } from './uploadState';
+
+export type Limits = {
+  /** Megabytes of all files: when they are reached, nothing more can be picked. */
+  total: number;
+  /** Megabytes of one file. With it, a file that would reach the total is refused as well. */
+  file?: number;
+};
+
+/** Adds megabytes up in hundredths, since fractions don't add up exactly. */
+export const sumOfSizes = (sizes: (string | number)[]) =>
+  sizes.reduce<number>((sum, size) => sum + Math.round(Number(size) * 100), 0) / 100;
+
+/** Only what the servers have counts. */
+export const uploadedSize = (files: UploadFileItem[]) =>
+  sumOfSizes(files.filter(({ id }) => id !== null).map(({ size }) => size));
+
+export const slotsOf = ({ slots, files }: UploadState): DocumentSlot[] =>
+  slots.map((slot, position) => {
+    const own = files.filter(({ MissingDocIndex }) => MissingDocIndex === position);
+    return { ...slot, files: own, size: uploadedSize(own), didUpdate: own.length > 0 };
+  });
+
+/** Whether the journey's request can be sent: each needed document is there, nothing is moving. */
+export const canSend = ({ slots, files, hasUploaded }: UploadState) =>
+  hasUploaded &&
+  !files.some(({ inProgress }) => inProgress) &&
+  slots.every(
+    ({ obligatoire }, position) =>
+      obligatoire === 'N' || files.some(({ MissingDocIndex }) => MissingDocIndex === position),
+  );
+
+/** The limit that keeps a file from being added. */
+export function limitReached(
+  { files }: UploadState,
+  size: string,
+  limits: Limits,
+): 'file' | 'total' | null {
+  if (limits.file === undefined) return null;
+  if (Number(size) >= limits.file) return 'file';
+  return sumOfSizes([uploadedSize(files), size]) >= limits.total ? 'total' : null;
+}
+
+/** Its own name, or one made of the time. */
+function nameOf({ name, uri, type }: PickedFile): string {
+  const ending = uri.match(/\.(\w+)$/)?.[1] ?? type.replace(/^.*\//, '');
+  return name || `file${dayjs().format('DDhmmss')}.${ending}`;
+}
+
+/** Rows tell their files by name: a second "a.pdf" of a slot becomes "a (2).pdf". */
+function distinctName(files: UploadFileItem[], name: string): string {
+  const [, stem, ending] = name.match(/^(.+?)(\.[^.]*)?$/s) ?? [];
+  let distinct = name;
+  for (let count = 2; files.some((file) => file.name === distinct); count += 1) {
+    distinct = `${stem} (${count})${ending ?? ''}`;
+  }
+  return distinct;
+}
+
+let items = 0;
+
+/** The row of a file that is about to be uploaded. */
+export function itemOf(
+  { files }: UploadState,
+  { slot, picked }: SlotPick,
+  operationId: string,
+): UploadFileItem {
+  items += 1;
+  const neighbours = files.filter(({ MissingDocIndex }) => MissingDocIndex === slot);
+  return {
+    key: String(items),
+    name: distinctName(neighbours, nameOf(picked)),
+    type: picked.type,
+    size: convertToKo(picked.size),
+    date: dateToString(new Date()),
+    uri: picked.uri,
+    inProgress: true,
+    progressValue: 0,
+    id: null,
+    MissingDocIndex: slot,
+    operationId,
+  };
+}

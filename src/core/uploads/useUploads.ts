@@ -1,0 +1,30 @@
+import { useEffect, useMemo, useState } from 'react';
+import type { RequestedDocument } from './records';
+import { type Journey, startUploads } from './startUploads';
+import { canSend, slotsOf, uploadedSize } from './uploadRules';
+import { startOf } from './uploadState';
+
+/**
+ * The documents of a journey: what the member picks goes to the servers at once. `documents` are
+ * those that are known from the start; `start` takes them when they come later.
+ */
+export function useUploads(journey: Journey, documents: RequestedDocument[] = []) {
+  const [state, setState] = useState(() => startOf(documents));
+  const [actions] = useState(() => startUploads(journey, state, setState));
+  useEffect(() => actions.stop, [actions]);
+  const slots = useMemo(() => slotsOf(state), [state]);
+  return {
+    ...actions,
+    limits: journey.limits,
+    slots,
+    totalSize: uploadedSize(state.files),
+    hasFiles: state.files.length > 0,
+    canSend: canSend(state),
+    /** For the requests that name each document, in the order of the slots. */
+    fileIds: slots.flatMap(({ files }) => files.flatMap(({ id }) => id ?? [])),
+    isChoosingSource: state.slotToFill !== null,
+    popUp: state.popUps[0],
+  };
+}
+
+export type Uploads = ReturnType<typeof useUploads>;

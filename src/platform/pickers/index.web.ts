@@ -1,0 +1,43 @@
+import { smallerSize } from './photoSize';
+import type { FileSource, PickFiles } from './types';
+
+const accepted = { camera: 'image/*', gallery: 'image/*', documents: 'image/*,application/pdf' };
+
+function openFileDialog(source: FileSource, allowsSeveral: boolean): Promise<File[]> {
+  const input = document.createElement('input');
+  input.type = 'file';
+  input.accept = accepted[source];
+  input.multiple = allowsSeveral && source !== 'camera';
+  // A phone's browser opens its camera in place of the dialog.
+  if (source === 'camera') input.capture = 'environment';
+  return new Promise((resolve) => {
+    input.onchange = () => resolve([...(input.files ?? [])]);
+    input.oncancel = () => resolve([]);
+    input.click();
+  });
+}
+
+/** As it is when it is small enough, or no picture that this browser knows. */
+async function shrink(photo: File): Promise<Blob> {
+  const picture = await createImageBitmap(photo).catch(() => null);
+  const size = picture && smallerSize(picture);
+  if (!size) return photo;
+  const canvas = new OffscreenCanvas(size.width, size.height);
+  canvas.getContext('2d')?.drawImage(picture, 0, 0, size.width, size.height);
+  return canvas.convertToBlob({ type: photo.type, quality: 0.8 });
+}
+
+export const pickFiles: PickFiles = async (source, allowsSeveral) => {
+  const files = await openFileDialog(source, allowsSeveral);
+  return Promise.all(
+    files.map(async (file) => {
+      const content = source === 'documents' ? file : await shrink(file);
+      return {
+        uri: `${URL.createObjectURL(content)}#${encodeURIComponent(file.name)}`,
+        type: content.type,
+        size: content.size,
+        name: source === 'gallery' ? undefined : file.name,
+      };
+    }),
+  );
+};

@@ -1,0 +1,16 @@
+import type { LocalFile } from '../formFile/types';
+
+export type FileSource = 'camera' | 'gallery' | 'documents';
+
+export type PickedFile = Omit<LocalFile, 'name'> & {
+  /** Photos of the gallery have none that says anything. */
+  name?: string;
+  /** Bytes. */
+  size: number;
+};
+
+/**
+ * Lets the member take one photo, or choose photos or documents (images and PDF). Photos come small
+ * enough to be sent from anywhere. Resolves with no file when he changes his mind or refuses access.
+ */
+export type PickFiles = (source: FileSource, allowsSeveral: boolean) => Promise<PickedFile[]>;

@@ -1,0 +1,3 @@
+import type { SwipeWithMouse } from './types';
+
+export const swipeWithMouse: SwipeWithMouse = undefined;

@@ -1,0 +1,66 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Video } from './types';
+
+const changes = [
+  'playingChange',
+  'mutedChange',
+  'statusChange',
+  'timeUpdate',
+  'sourceLoad',
+] as const;
+
+export const PhoneVideo: Video = ({ uri, ref, onChange }) => {
+  const view = useRef<VideoView>(null);
+  const player = useVideoPlayer(uri, (created) => {
+    created.timeUpdateEventInterval = 0.25;
+    created.play();
+  });
+
+  useEffect(() => {
+    const tell = () =>
+      onChange({
+        isPlaying: player.playing,
+        isMuted: player.muted,
+        isLoading: player.status === 'loading',
+        hasFailed: player.status === 'error',
+        position: player.currentTime,
+        duration: player.duration,
+      });
+    const subscriptions = changes.map((change) => player.addListener(change, tell));
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [player, onChange]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      play() {
+        if (player.currentTime >= player.duration) player.replay();
+        else player.play();
+      },
+      pause: () => player.pause(),
+      seek(position) {
+        player.currentTime = position;
+      },
+      mute(isMuted) {
+        player.muted = isMuted;
+      },
+      fillScreen: () => void view.current?.enterFullscreen(),
+    }),
+    [player],
+  );
+
+  return (
+    <VideoView
+      ref={view}
+      player={player}
+      nativeControls={false}
+      // The other kind of surface does not fade with what it stands in.
+      surfaceType="textureView"
+      style={StyleSheet.absoluteFill}
+    />
+  );
+};

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icon/Icon';
+import { Layer } from '../../../ui/layer/Layer';
+import { Beside } from './Beside';
+
+type Props = {
+  visible: boolean;
+  /** Asked for by the cross, a tap beside the children and the phone's back button. */
+  onClose: () => void;
+  fadeDuration?: number;
+  /** The size of the cross, and the room above it. */
+  cross: { size: number; top: number };
+  /** Stand below the cross. */
+  children: ReactNode;
+};
+
+/** A dark layer over the whole window, with a cross in its corner. */
+export function CarouselLayer({ visible, onClose, fadeDuration, cross, children }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Layer visible={visible} onBack={onClose} fadeDuration={fadeDuration} style={styles.layer}>
+      <Beside onPress={onClose} />
+      <View style={[styles.cross, { marginTop: Math.max(top, scale(cross.top)) }]}>
+        <Touchable onPress={onClose} accessibilityLabel={translate('alert_close')}>
+          <Icon name="close" size={scale(cross.size)} color={color.white} />
+        </Touchable>
+      </View>
+      {children}
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    alignItems: 'stretch',
+    justifyContent: 'flex-start',
+    backgroundColor: color.blackWithDarkerOpacity,
+  },
+  cross: { alignSelf: 'flex-end', marginEnd: scale(10) },
+});

@@ -1,0 +1,90 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { scale, verticalScale } from '../../../core/theme/windowDimensions';
+import { BackgroundImage } from '../../../ui/basics/BackgroundImage';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { BackArrow } from '../../../ui/headers/BackArrow';
+import { Layer } from '../../../ui/layer/Layer';
+import { CallView } from './CallView';
+
+type Props = {
+  show: boolean;
+  /** Hides the pop-up, which never does so itself. */
+  callback: () => void;
+  /** Adds a link back to the form that identifies a new member. */
+  fromSignUp?: boolean;
+};
+
+/** "Contactez-nous": for those who can't log in, register or recover their account. */
+export function OnboardingHelp({ show, callback, fromSignUp = false }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <Layer visible={show} onBack={callback} style={styles.layer}>
+      <BackgroundImage />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[
+          styles.page,
+          { paddingTop: top + verticalScale(24), paddingBottom: bottom + verticalScale(32) },
+        ]}
+      >
+        <BackArrow
+          onPress={callback}
+          isThick
+          size={28}
+          tint={color.forestGreen}
+          accessibilityLabel="onboarding_help_arrow_left_thick"
+        />
+        <Text role="heading" style={styles.title} accessibilityLabel="onboarding_help_title">
+          {translate('onboarding_help_title')}
+        </Text>
+        <Text style={styles.description} accessibilityLabel="onboarding_help_description">
+          {translate('onboarding_help_description')}
+        </Text>
+        <CallView />
+        {fromSignUp && (
+          <Touchable
+            onPress={callback}
+            style={styles.again}
+            accessibilityLabel="onboarding_help_try_button"
+          >
+            <Text style={styles.againText} accessibilityLabel="onboarding_help_try_label">
+              {translate('onboarding_help_try')}
+            </Text>
+          </Touchable>
+        )}
+      </ScrollView>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { alignItems: 'stretch', justifyContent: 'flex-start', backgroundColor: color.white },
+  page: { alignItems: 'flex-start', paddingHorizontal: '5%' },
+  title: {
+    marginTop: verticalScale(24),
+    fontFamily: 'Barlow-Bold',
+    fontWeight: 'bold',
+    fontSize: scale(30),
+    lineHeight: scale(38),
+    color: color.carnation,
+  },
+  description: {
+    marginTop: verticalScale(8),
+    marginBottom: verticalScale(28),
+    fontFamily: 'Barlow-Regular',
+    fontSize: scale(16),
+    lineHeight: scale(23),
+    color: color.emperor,
+  },
+  again: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44, marginTop: scale(12) },
+  againText: {
+    fontFamily: 'Barlow-SemiBold',
+    fontWeight: '600',
+    fontSize: scale(15),
+    textDecorationLine: 'underline',
+    color: color.darkPastelGreen,
+  },
+});

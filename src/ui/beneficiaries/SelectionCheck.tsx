@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { color } from '../../core/theme/color';
+import { scale } from '../../core/theme/windowDimensions';
+import { Icon } from '../icon/Icon';
+
+/** Covers the avatar of who is chosen. */
+export const SelectionCheck = ({ accessibilityLabel }: { accessibilityLabel?: string }) => (
+  <View style={styles.disc} accessibilityLabel={accessibilityLabel}>
+    <Icon name="check-bold" size={scale(22)} color={color.white} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  disc: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    width: scale(45),
+    height: scale(45),
+    borderRadius: scale(22.5),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.forestGreen,
+    opacity: 0.8,
+  },
+});

@@ -1,0 +1,31 @@
+import type { DossierMaladie } from '../../core/server/records/folders';
+import type { Beneficiary, UserInfo } from '../../core/server/records/member';
+import type { PecDetail } from '../../core/server/records/pec';
+import { StorageKeys } from '../../core/storage/StorageKeys';
+import { valueForKey } from '../../core/storage/storage';
+
+/** Both absent when the member record doesn't know the beneficiary. */
+export type BeneficiarySexe = { sexe?: Beneficiary['sex']; type?: Beneficiary['type'] };
+
+type BeneficiaryNumber = string | number;
+
+/** Details name their beneficiary by number only: the stored member record says who that is. */
+export async function getBeneficiarySexeAndType(
+  beneficiaryNumber: BeneficiaryNumber,
+): Promise<BeneficiarySexe> {
+  const userInfo = await valueForKey<Partial<UserInfo>>(StorageKeys.userInfo);
+  const beneficiary = userInfo?.beneficiaries?.findLast(
+    (one) => one.beneficiaryNumber === String(beneficiaryNumber),
+  );
+  return { sexe: beneficiary?.sex, type: beneficiary?.type };
+}
+
+export const getBeneficiarySexeGenerally = async (beneficiaryNumber: BeneficiaryNumber) =>
+  (await getBeneficiarySexeAndType(beneficiaryNumber)).sexe;
+
+export const getBeneficiarySexe = (detail: Pick<PecDetail, 'numeroBeneficiaire'>) =>
+  getBeneficiarySexeGenerally(detail.numeroBeneficiaire);
+
+export const getBeneficiarySexeForFolder = (detail: {
+  dossierMaladie: Pick<DossierMaladie, 'numeroBeneficiaire'>;
+}) => getBeneficiarySexeAndType(detail.dossierMaladie.numeroBeneficiaire);

@@ -1,0 +1,17 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+
+/** How many documents are asked for, on the green head of a screen. */
+export const LenghtDocsView = ({ docsLenght }: { docsLenght: number }) => (
+  <View role="heading">
+    <Text style={styles.count}>{translate('pec_missing_docs', docsLenght)}</Text>
+    <Text style={styles.text}>{translate('pec_missing_docs_provide')}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  count: { fontFamily: 'Barlow-ExtraBold', fontSize: scale(24), color: color.white },
+  text: { fontFamily: 'Barlow-Medium', fontSize: scale(18), color: color.white },
+});

@@ -1,0 +1,77 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { CalendarIcon } from '../../../assets/icons/CalendarIcon';
+import { translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+import { Divider } from '../../basics/Divider';
+import { DocInfoButton } from './DocInfoButton';
+
+type Props = {
+  doctorSpecialite: string;
+  doctorName: string;
+  /** "DD/MM/YYYY". */
+  dateDemande: string;
+  benificiaire: string;
+  reference: string;
+};
+
+/** The prior approval that the documents are for. */
+export const PecInfoCard = (props: Props) => (
+  <View style={styles.card}>
+    <View style={styles.head}>
+      <View style={styles.bar} />
+      <View style={styles.names}>
+        <Text style={styles.speciality}>{props.doctorSpecialite}</Text>
+        <Text style={styles.doctor}>{props.doctorName}</Text>
+        <View style={styles.chip}>
+          <CalendarIcon width={scale(13)} height={scale(13)} />
+          <Divider width={1} height={scale(13)} color={color.silver} />
+          <Text style={styles.date}>{props.dateDemande}</Text>
+        </View>
+      </View>
+      <DocInfoButton type={1} />
+    </View>
+    <View style={styles.columns}>
+      <View style={styles.benificiaire}>
+        <Text style={styles.label}>{translate('pec_missing_docs_benificiaire')}</Text>
+        <Text style={styles.value}>{props.benificiaire}</Text>
+      </View>
+      <View style={styles.reference}>
+        <Text style={styles.label}>{translate('pec_missing_docs_reference')}</Text>
+        <Text style={styles.value}>{props.reference}</Text>
+      </View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: scale(16),
+    padding: scale(16),
+    borderRadius: scale(13),
+    borderWidth: 1,
+    borderColor: color.gallery,
+    backgroundColor: color.white,
+  },
+  head: { flexDirection: 'row', gap: scale(12) },
+  bar: { width: scale(4), borderRadius: scale(2), backgroundColor: color.yellow },
+  names: { flex: 1, alignItems: 'flex-start', gap: scale(4) },
+  speciality: { fontFamily: 'Barlow-Bold', fontSize: scale(16), color: color.mineShaft },
+  doctor: { fontFamily: 'Barlow-Medium', fontSize: scale(14), color: color.greyishBrown },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(6),
+    marginTop: scale(4),
+    paddingHorizontal: scale(8),
+    paddingVertical: scale(4),
+    borderRadius: scale(6),
+    backgroundColor: color.concrete,
+  },
+  date: { fontFamily: 'Barlow-Medium', fontSize: scale(12), color: color.greyishBrown },
+  columns: { flexDirection: 'row' },
+  benificiaire: { flex: 3, alignItems: 'flex-start', gap: scale(2), paddingEnd: scale(8) },
+  reference: { flex: 2, alignItems: 'flex-start', gap: scale(2) },
+  label: { fontFamily: 'Barlow-Medium', fontSize: scale(12), color: color.grey },
+  value: { fontFamily: 'Barlow-SemiBold', fontSize: scale(14), color: color.mineShaft },
+});

@@ -1,0 +1,98 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { FileIcon } from '../../../assets/icons/FileIcon';
+import { translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
+import type { UploadFileItem } from '../../../core/uploads/records';
+import { Divider } from '../../basics/Divider';
+import { Touchable } from '../../buttons/Touchable';
+import { downloadFileDirectly } from '../downloadFileDirectly';
+import { RemoveButton } from './RemoveButton';
+
+type Props = {
+  file: Pick<UploadFileItem, 'name' | 'date' | 'size' | 'uri'>;
+  nameColor: string;
+  /** Draws the cross. */
+  onRemove?: () => void;
+  noSize?: boolean;
+  /** Prefix of the labels of its parts. */
+  accessibilityLabel?: string;
+};
+
+/** Lets the press be seen before the viewer covers it. */
+const delay = 100;
+
+/** An uploaded file. A press opens it. */
+export function FileRow({ file, nameColor, onRemove, noSize, accessibilityLabel }: Props) {
+  const labelOf = (part: string) => accessibilityLabel && accessibilityLabel + part;
+  return (
+    <>
+      <View style={styles.row}>
+        <Touchable
+          onPress={() => setTimeout(() => downloadFileDirectly(file.uri), delay)}
+          style={styles.file}
+          accessibilityLabel={labelOf('_show_file')}
+        >
+          <View style={styles.picture}>
+            <FileIcon width={scale(22)} height={scale(22)} />
+          </View>
+          <View style={styles.texts}>
+            <Text
+              style={[styles.name, { color: nameColor }]}
+              accessibilityLabel={labelOf('_file_name')}
+            >
+              {file.name}
+            </Text>
+            <Text style={styles.date} accessibilityLabel={labelOf('_file_date')}>
+              {file.date}
+            </Text>
+          </View>
+        </Touchable>
+        {!noSize && (
+          <View style={styles.end}>
+            <Text style={styles.size} accessibilityLabel={labelOf('_file_size')}>
+              {translate('pec_missing_docs_file_sizes', file.size)}
+            </Text>
+            {onRemove && (
+              <RemoveButton
+                fileName={file.name}
+                onPress={onRemove}
+                accessibilityLabel={labelOf('_file_delete')}
+              />
+            )}
+          </View>
+        )}
+      </View>
+      <Divider height={1} color={color.gallery} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: scale(8),
+    paddingVertical: scale(10),
+  },
+  file: { flexDirection: 'row', alignItems: 'center', gap: scale(10), flexShrink: 1 },
+  picture: {
+    width: scale(40),
+    height: scale(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scale(8),
+    backgroundColor: color.wildSand,
+  },
+  texts: {
+    alignItems: 'flex-start',
+    flexShrink: 1,
+    maxWidth: windowDimensions.width * 0.4,
+    gap: scale(2),
+  },
+  name: { fontFamily: 'Barlow-Medium', fontSize: scale(14) },
+  date: { fontFamily: 'Barlow-Medium', fontSize: scale(12), color: color.flushOrange },
+  end: { flexDirection: 'row', alignItems: 'center', gap: scale(10) },
+  size: { fontFamily: 'Barlow-Medium', fontSize: scale(12), color: color.greyishBrown },
+});

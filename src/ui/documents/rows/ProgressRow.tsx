@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+import type { UploadFileItem } from '../../../core/uploads/records';
+import { Divider } from '../../basics/Divider';
+import { AnimatedProgressBar } from './AnimatedProgressBar';
+import { RemoveButton } from './RemoveButton';
+import { trackLength, trackStyles } from './track';
+
+type Props = {
+  file: UploadFileItem;
+  /** Percentage that has been sent. */
+  value: number;
+  title: string;
+  thickness?: number;
+  /** How the percentage is written under the bar. */
+  children: ReactNode;
+  onCancel: () => void;
+  /** Prefix of the labels of its parts. */
+  accessibilityLabel?: string;
+};
+
+/** From here on the servers are at work on the file, and nobody knows for how long. */
+const processing = 80;
+
+/** A file on its way to the servers, or being deleted there. */
+export function ProgressRow(props: Props) {
+  const { file, value, title, thickness, children, onCancel, accessibilityLabel } = props;
+  const labelOf = (part: string) => accessibilityLabel && accessibilityLabel + part;
+  return (
+    <>
+      <View style={styles.row}>
+        <Text style={styles.name} accessibilityLabel={labelOf('_file_name')}>
+          {title}
+        </Text>
+        <View style={styles.line}>
+          {value < processing ? (
+            <View style={styles.progress}>
+              <View
+                role="progressbar"
+                aria-valuemin={0}
+                aria-valuemax={100}
+                aria-valuenow={value}
+                style={[trackStyles.track, thickness !== undefined && { height: thickness }]}
+                accessibilityLabel={labelOf('_progress_view') ?? file.name}
+              >
+                <View style={[trackStyles.fill, { width: (trackLength * value) / 100 }]} />
+              </View>
+              {children}
+            </View>
+          ) : (
+            <AnimatedProgressBar />
+          )}
+          <RemoveButton
+            fileName={file.name}
+            onPress={onCancel}
+            accessibilityLabel={labelOf('_cancel_button')}
+          />
+        </View>
+      </View>
+      <Divider height={1} color={color.gallery} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: scale(8), paddingVertical: scale(10) },
+  name: {
+    alignSelf: 'flex-start',
+    fontFamily: 'Barlow-Medium',
+    fontSize: scale(14),
+    color: color.greyishBrown,
+  },
+  line: { flexDirection: 'row', justifyContent: 'space-between' },
+  progress: { gap: scale(4) },
+});

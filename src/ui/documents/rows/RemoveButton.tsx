@@ -1,0 +1,21 @@
+import { translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+import { Touchable } from '../../buttons/Touchable';
+import { Icon } from '../../icon/Icon';
+
+type Props = { fileName: string; onPress?: () => void; accessibilityLabel?: string };
+
+/** The red cross at the end of a file's row. */
+export const RemoveButton = ({ fileName, onPress, accessibilityLabel }: Props) => (
+  <Touchable
+    onPress={onPress}
+    style={{ padding: reach, margin: -reach }}
+    accessibilityLabel={accessibilityLabel ?? `${translate('delete')} ${fileName}`}
+  >
+    <Icon name="close-circle" size={scale(22)} color={color.pomegranate} />
+  </Touchable>
+);
+
+/** A finger needs more room than the cross. */
+const reach = 11;

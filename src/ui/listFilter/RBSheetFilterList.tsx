@@ -1,0 +1,64 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { translate } from '../../core/i18n/translate';
+import { color } from '../../core/theme/color';
+import { scale, verticalScale } from '../../core/theme/windowDimensions';
+import { BottomSheet, type BottomSheetHandle } from '../bottomSheet/BottomSheet';
+import { BeneficiaryList, type BeneficiaryListProps } from './BeneficiaryList';
+import { DateList, type DateListProps } from './DateList';
+import { type FilterTab, FilterType } from './FilterType';
+
+type Props = DateListProps &
+  BeneficiaryListProps & {
+    /** Receives the handle: the list opens the sheet, and closes it after a choice. */
+    refRBSheet: Ref<BottomSheetHandle>;
+  };
+
+/** Narrows a list of the member's files to one period and one beneficiary. */
+export function RBSheetFilterList({ refRBSheet, accessibilityLabel, ...props }: Props) {
+  const { selectedPeriod, onPeriodSelected, ...beneficiaries } = props;
+  const [tab, setTab] = useState<FilterTab>(0);
+  return (
+    <BottomSheet
+      ref={refRBSheet}
+      height={verticalScale(400)}
+      openDuration={250}
+      cornerRadius={scale(12)}
+      header={
+        <View style={styles.header}>
+          <Text role="heading" style={styles.title}>
+            {translate('pec_filter_title')}
+          </Text>
+          <FilterType
+            tab={tab}
+            onChange={setTab}
+            accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_type`}
+          />
+        </View>
+      }
+    >
+      <View style={styles.choices}>
+        {tab === 0 ? (
+          <DateList
+            selectedPeriod={selectedPeriod}
+            onPeriodSelected={onPeriodSelected}
+            accessibilityLabel={accessibilityLabel}
+          />
+        ) : (
+          <BeneficiaryList {...beneficiaries} accessibilityLabel={accessibilityLabel} />
+        )}
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: scale(16) },
+  title: {
+    paddingTop: verticalScale(16),
+    fontFamily: 'Barlow-SemiBold',
+    fontSize: verticalScale(18),
+    color: color.greyishBrown,
+  },
+  choices: { paddingHorizontal: scale(16), paddingTop: verticalScale(8) },
+});

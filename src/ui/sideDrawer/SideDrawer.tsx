@@ -1,0 +1,65 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { isRTL } from '../../core/i18n/i18n';
+import { color } from '../../core/theme/color';
+import { windowDimensions } from '../../core/theme/windowDimensions';
+import { listenToBackButton } from '../../platform/backButton';
+import { OverScreens } from '../layer/LayerHost';
+import { useAppearance } from '../layer/useAppearance';
+import { useSwipeToClose } from './useSwipeToClose';
+
+type Props = {
+  visible: boolean;
+  /** Hides the drawer, which never does so itself. */
+  onClose: () => void;
+  children: ReactNode;
+};
+
+const width = Math.round(windowDimensions.width * 0.87);
+const slideDuration = 280;
+
+/**
+ * A panel that slides in from the side where reading starts, over a dimmed window. A tap beside it,
+ * a swipe back to that side and the phone's back button close it.
+ */
+export function SideDrawer({ visible, onClose, children }: Props) {
+  const { progress, isDrawn } = useAppearance(visible, slideDuration);
+  const { panHandlers, isSwiping } = useSwipeToClose(progress, width, onClose);
+
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!visible) return;
+    return listenToBackButton(() => {
+      close();
+      return true;
+    });
+  }, [visible]);
+
+  if (!isDrawn) return null;
+  const hidden = isRTL() ? width : -width;
+  // A mouse that drags the panel lets go over the entry that it took: that is no press.
+  const touches = isSwiping ? 'box-only' : 'auto';
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [hidden, 0] });
+  return (
+    <OverScreens>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, { opacity: progress }]}
+        pointerEvents={visible ? 'auto' : 'none'}
+      >
+        <Pressable style={styles.backdrop} onPress={onClose} focusable={false} aria-hidden />
+      </Animated.View>
+      <Animated.View
+        {...panHandlers}
+        style={[styles.panel, { transform: [{ translateX }] }]}
+        pointerEvents={visible ? touches : 'none'}
+      >
+        {children}
+      </Animated.View>
+    </OverScreens>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: color.blackWithDarkOpacity },
+  panel: { position: 'absolute', top: 0, bottom: 0, start: 0, width, backgroundColor: color.white },
+});
