@@ -131,6 +131,17 @@ test('a remembered member only types the password, until he is forgotten', async
   await expect(page.getByText('Accéder à mon espace')).toBeVisible();
 });
 
+test('who is not remembered leaves nothing behind', async ({ page }) => {
+  await fillIn(page, '0500000001');
+  await connect(page).click();
+  await expect(badge(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Retour' }).click();
+  await page.getByText('Accéder à mon espace').click();
+  await expect(phoneField(page)).toHaveValue('');
+  await expect(passwordField(page)).toHaveValue('');
+  await expect(badge(page)).toBeHidden();
+});
+
 test('another screen hands over the phone number', async ({ page, open }) => {
   await open('Login', { data: true, otherData: '0600000002' });
   await expect(phoneField(page)).toHaveValue('0600000002');

@@ -96,9 +96,10 @@ export const demoMembers: DemoMember[] = [
   },
   {
     shows: 'ancienne connexion par e-mail, à remplacer par un téléphone',
-    login: 'nora.sebti@exemple.ma',
+    login: '0600000009',
     contractType: 'PDH',
     family: family('Nora Sebti', 'F', 'Hicham Sebti', 'Aya Sebti'),
+    account: { login: 'nora.sebti@exemple.ma', phone: '0600000009' },
   },
 ];
 

@@ -4,6 +4,8 @@ import type { LoginData } from '../../src/core/session/UserDataManager.ts';
 export type Account = {
   /** What the member logs in with: a phone number, or an e-mail address not yet moved to one. */
   login: string;
+  /** Lets in a member who still has an e-mail address as login: the app takes phone numbers. */
+  phone?: string;
   password: string;
   /** Must be changed before the first login. */
   isTemporary?: boolean;
@@ -29,7 +31,7 @@ export class Accounts {
   private tokens = new Map<string, Token>();
 
   find(login: string): Account | undefined {
-    return this.all.find((account) => account.login === login);
+    return this.all.find((account) => account.login === login || account.phone === login);
   }
 
   private issue(account: Account, kind: Token['kind'], session: string): string {

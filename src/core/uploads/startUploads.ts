@@ -76,7 +76,7 @@ export function startUploads(
   async function add(files: SlotPick[]) {
     const current = round;
     for (const { slot, picked } of files) {
-
+      if (current !== round) return;
       const size = convertToKo(picked.size);
       const limit = limitReached(state, size, limits);
       if (limit) {

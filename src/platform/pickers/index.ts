@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { File } from 'expo-file-system';
 import {
   type ImagePickerAsset,
   launchCameraAsync,
@@ -7,35 +8,36 @@ import {
 } from 'expo-image-picker';
 import type { FileSource, PickedFile, PickFiles } from './types';
 
-const photoOptions = { quality: 0.8 };
+const compression = { quality: 0.8 };
 
-const photo = ({ uri, mimeType, fileSize }: ImagePickerAsset): PickedFile => ({
+const fileAt = (uri: string, type: string, name?: string | null): PickedFile => ({
   uri,
-  type: mimeType ?? 'image/jpeg',
-  size: fileSize ?? 0,
+  type,
+  name: name ?? undefined,
+  size: new File(uri).size,
 });
+
+const photo = ({ uri, mimeType }: ImagePickerAsset, name?: string | null) =>
+  fileAt(uri, mimeType ?? 'image/jpeg', name);
 
 const pickers: Record<FileSource, (allowsSeveral: boolean) => Promise<PickedFile[]>> = {
   async camera() {
     if (!(await requestCameraPermissionsAsync()).granted) return [];
-    const { assets } = await launchCameraAsync(photoOptions);
-    return (assets ?? []).map((asset) => ({ ...photo(asset), name: asset.fileName ?? undefined }));
+    const { assets } = await launchCameraAsync(compression);
+    return (assets ?? []).map((asset) => photo(asset, asset.fileName));
   },
 
   async gallery(allowsMultipleSelection) {
-    const options = { ...photoOptions, allowsMultipleSelection, orderedSelection: true };
+    const options = { ...compression, allowsMultipleSelection, orderedSelection: true };
     const { assets } = await launchImageLibraryAsync(options);
-    return (assets ?? []).map(photo);
+    return (assets ?? []).map((asset) => photo(asset));
   },
 
   async documents(multiple) {
     const { assets } = await getDocumentAsync({ type: ['image/*', 'application/pdf'], multiple });
-    return (assets ?? []).map(({ uri, mimeType, name, size }) => ({
-      uri,
-      type: mimeType ?? 'application/pdf',
-      name,
-      size: size ?? 0,
-    }));
+    return (assets ?? []).map(({ uri, mimeType, name }) =>
+      fileAt(uri, mimeType ?? 'application/pdf', name),
+    );
   },
 };
 

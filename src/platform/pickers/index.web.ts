@@ -1,4 +1,4 @@
-import { smallerSize } from './photoSize';
+import { largestPhoto } from './largestPhoto';
 import type { FileSource, PickFiles } from './types';
 
 const accepted = { camera: 'image/*', gallery: 'image/*', documents: 'image/*,application/pdf' };
@@ -20,10 +20,12 @@ function openFileDialog(source: FileSource, allowsSeveral: boolean): Promise<Fil
 /** As it is when it is small enough, or no picture that this browser knows. */
 async function shrink(photo: File): Promise<Blob> {
   const picture = await createImageBitmap(photo).catch(() => null);
-  const size = picture && smallerSize(picture);
-  if (!size) return photo;
-  const canvas = new OffscreenCanvas(size.width, size.height);
-  canvas.getContext('2d')?.drawImage(picture, 0, 0, size.width, size.height);
+  if (!picture) return photo;
+  const { maxWidth, maxHeight } = largestPhoto;
+  const scale = Math.min(maxWidth / picture.width, maxHeight / picture.height);
+  if (scale >= 1) return photo;
+  const canvas = new OffscreenCanvas(picture.width * scale, picture.height * scale);
+  canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
   return canvas.convertToBlob({ type: photo.type, quality: 0.8 });
 }
 

@@ -1,5 +1,5 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Video } from './types';
 
@@ -18,39 +18,46 @@ export const PhoneVideo: Video = ({ uri, ref, onChange }) => {
     created.play();
   });
 
-  useEffect(() => {
-    const tell = () =>
+  const tell = useCallback(
+    (position = player.currentTime) =>
       onChange({
         isPlaying: player.playing,
         isMuted: player.muted,
         isLoading: player.status === 'loading',
         hasFailed: player.status === 'error',
-        position: player.currentTime,
+        position,
         duration: player.duration,
-      });
-    const subscriptions = changes.map((change) => player.addListener(change, tell));
+      }),
+    [player, onChange],
+  );
+
+  useEffect(() => {
+    const subscriptions = changes.map((change) => player.addListener(change, () => tell()));
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };
-  }, [player, onChange]);
+  }, [player, tell]);
 
   useImperativeHandle(
     ref,
     () => ({
       play() {
-        if (player.currentTime >= player.duration) player.replay();
+        // It may stop shortly before its end.
+        if (player.duration - player.currentTime < 0.25) player.replay();
         else player.play();
       },
       pause: () => player.pause(),
       seek(position) {
         player.currentTime = position;
+        // A paused player tells nothing.
+        tell(position);
       },
       mute(isMuted) {
         player.muted = isMuted;
       },
-      fillScreen: () => void view.current?.enterFullscreen(),
+      fillScreen: () => void view.current?.enterFullscreen().catch(() => undefined),
     }),
-    [player],
+    [player, tell],
   );
 
   return (

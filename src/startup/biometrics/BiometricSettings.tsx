@@ -87,6 +87,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scale(14),
+    // Room for the longer of its two texts: nothing moves when the switch does.
+    minHeight: scale(94),
     padding: scale(16),
     borderWidth: 1,
     borderColor: color.alto,

@@ -20,6 +20,8 @@ const slide = { animation: 'timing', config: { duration: slideDuration } } as co
 
 const options: StackNavigationOptions = {
   headerShown: false,
+  // In a browser a long screen would grow past the window instead of scrolling.
+  cardStyle: { flex: 1 },
   // iOS keeps the slide that its users know.
   ...(Platform.OS !== platforms.ios && {
     cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,

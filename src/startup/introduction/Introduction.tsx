@@ -4,6 +4,7 @@ import { isRTL } from '../../core/i18n/i18n';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
+import { swipeWithMouse } from '../../platform/swipe';
 import { BackgroundImage } from '../../ui/basics/BackgroundImage';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/icon/Icon';
@@ -19,6 +20,7 @@ export function Introduction() {
       <StatusBar barStyle="dark-content" />
       <BackgroundImage />
       <ScrollView
+        ref={swipeWithMouse}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}

@@ -17,22 +17,8 @@ export const pages: IntroSlider[] = [
   { name: 'introduction_slider_3', Picture: DocumentsDrawing, height: 0.9 },
 ];
 
-type Scrolled = {
-  contentOffset: { x: number };
-  contentSize: { width: number };
-  layoutMeasurement: { width: number };
-};
-
 /**
- * The page that a pager shows as its current one: the next takes over shortly before it has
- * settled. In Arabic the first page is at the right, and each system counts in its own way there:
- * browsers from 0 down, iPhones from the first page, Android from the left edge.
+ * The page that shows as the current one, once so many have been scrolled: the next takes over
+ * shortly before it has settled.
  */
-export function pageAt(
-  { contentOffset: { x }, contentSize, layoutMeasurement }: Scrolled,
-  countsFromLastPage = false,
-): number {
-  const width = layoutMeasurement.width;
-  const distance = countsFromLastPage ? contentSize.width - width - x : Math.abs(x);
-  return Math.floor((distance / width) * 1.1);
-}
+export const pageAt = (scrolled: number) => Math.floor(scrolled * 1.1);

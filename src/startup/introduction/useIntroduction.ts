@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { AnalyticsTags } from '../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../core/analytics/fireTag';
-import { isRTL } from '../../core/i18n/i18n';
 import { navigate, navigationType } from '../../core/navigation/navigate';
 import { ScreenNames } from '../../core/navigation/ScreenNames';
 import { useRequests } from '../../core/requests/useRequests';
-import { platforms } from '../../core/settings/platforms';
 import { StorageKeys } from '../../core/storage/StorageKeys';
 import { writeText } from '../../core/storage/storage';
+import { scrolledPages } from '../shared/carousel/scrolledPages';
 import { pageAt } from './pages';
 
 const navigateToLogin = () => navigate(navigationType.setRoot, ScreenNames.login);
@@ -20,7 +19,7 @@ export function useIntroduction() {
   return {
     page,
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      setPage(pageAt(nativeEvent, Platform.OS === platforms.android && isRTL()));
+      setPage(pageAt(scrolledPages(nativeEvent)));
     },
     finish() {
       const record = () => {

@@ -115,8 +115,8 @@ const styles = StyleSheet.create({
   },
   // As wide as the window, so that shortcuts scroll out at its edge.
   row: { marginHorizontal: -pageMargin },
-  shortcuts: { paddingVertical: scale(16), paddingHorizontal: pageMargin - scale(10) },
-  shortcut: { width: scale(78), alignItems: 'center', gap: scale(8) },
+  shortcuts: { paddingVertical: scale(16), paddingHorizontal: pageMargin - scale(13) },
+  shortcut: { width: scale(84), alignItems: 'center', gap: scale(8) },
   label: {
     textAlign: 'center',
     fontFamily: 'Barlow-Medium',

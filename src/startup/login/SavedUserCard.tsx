@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderRadius: avatarSize / 2,
     backgroundColor: color.white,
   },
-  texts: { flex: 1, gap: scale(2) },
+  texts: { flex: 1, alignItems: 'flex-start', gap: scale(2) },
   name: {
     fontFamily: 'Barlow-Bold',
     fontWeight: 'bold',

@@ -48,7 +48,7 @@ function Body({ closeDrawer, ...props }: Omit<Props, 'showSideDrawer'>) {
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
       <MenuSections sections={offlineMenuListItemGenerator(callbacks)} />
-      <VideoLibrary {...{ closeDrawer }} onPress={props.onPressVideoTheque} />
+      <VideoLibrary closeDrawer={closeDrawer} onPress={props.onPressVideoTheque} />
       <FollowView closeDrawer={closeDrawer} />
     </ScrollView>
   );

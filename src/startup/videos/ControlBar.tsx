@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { type TextKey, translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { scale } from '../../core/theme/windowDimensions';
 import { Directed } from '../../platform/layoutDirection';
@@ -15,23 +16,33 @@ type Props = { state: VideoState; video: RefObject<VideoHandle | null>; toggle: 
 export const ControlBar = ({ state, video, toggle }: Props) => (
   <Directed direction="ltr">
     <View style={styles.bar}>
-      <Control icon={state.isPlaying ? 'pause' : 'play'} onPress={toggle} />
+      <Control
+        icon={state.isPlaying ? 'pause' : 'play'}
+        label={state.isPlaying ? 'video_player_pause' : 'video_player_play'}
+        onPress={toggle}
+      />
       <SeekBar {...state} onSeek={(position) => video.current?.seek(position)} />
       <Text style={styles.time}>
         {clock(state.position)} / {clock(state.duration)}
       </Text>
       <Control
         icon={state.isMuted ? 'volume-off' : 'volume-high'}
+        label={state.isMuted ? 'video_player_unmute' : 'video_player_mute'}
         onPress={() => video.current?.mute(!state.isMuted)}
       />
-      <Control icon="fullscreen" onPress={() => video.current?.fillScreen()} />
+      <Control
+        icon="fullscreen"
+        label="video_player_full_screen"
+        onPress={() => video.current?.fillScreen()}
+      />
     </View>
   </Directed>
 );
 
-/** Named as its icon: the dictionaries have no words for it. */
-const Control = ({ icon, onPress }: { icon: IconName; onPress: () => void }) => (
-  <Touchable onPress={onPress} style={styles.control} accessibilityLabel={icon}>
+type ControlProps = { icon: IconName; label: TextKey; onPress: () => void };
+
+const Control = ({ icon, label, onPress }: ControlProps) => (
+  <Touchable onPress={onPress} style={styles.control} accessibilityLabel={translate(label)}>
     <Icon name={icon} size={scale(24)} color={color.white} />
   </Touchable>
 );

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { scale } from '../../core/theme/windowDimensions';
 
@@ -19,14 +20,13 @@ export function SeekBar({ position, duration, onSeek }: Props) {
   const seekTo = (wanted: number) => onSeek(Math.min(Math.max(wanted, 0), duration));
   const follow = ({ nativeEvent }: GestureResponderEvent) =>
     width.current > 0 && seekTo((nativeEvent.locationX / width.current) * duration);
-  const byKey: Record<string, number> = { ArrowLeft: -step, ArrowRight: step };
   const done = duration > 0 ? position / duration : 0;
   return (
     <View
       style={styles.area}
       focusable
       accessibilityRole="adjustable"
-      accessibilityLabel="progress"
+      accessibilityLabel={translate('video_player_progress')}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
         seekTo(position + (nativeEvent.actionName === 'increment' ? step : -step))
@@ -34,7 +34,10 @@ export function SeekBar({ position, duration, onSeek }: Props) {
       aria-valuemin={0}
       aria-valuemax={Math.round(duration)}
       aria-valuenow={Math.round(position)}
-      onKeyDown={({ nativeEvent }) => seekTo(position + (byKey[nativeEvent.key] ?? 0))}
+      onKeyDown={({ nativeEvent: { key } }) => {
+        if (key === 'ArrowRight') seekTo(position + step);
+        if (key === 'ArrowLeft') seekTo(position - step);
+      }}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width;
       }}

@@ -27,8 +27,7 @@ export function useSwipeToClose(progress: Animated.Value, width: number, onClose
       onMoveShouldSetPanResponder: isSwipe,
       onMoveShouldSetPanResponderCapture: isSwipe,
       onPanResponderGrant: () => setSwiping(true),
-      onPanResponderMove: (_, { dx }) =>
-        progress.setValue(1 - Math.max(0, outwards(dx) - slop) / width),
+      onPanResponderMove: (_, { dx }) => progress.setValue(1 - Math.max(0, outwards(dx)) / width),
       onPanResponderRelease: (_, { dx, vx }) => {
         if (outwards(dx) <= far * width && outwards(vx) <= fast) return stay();
         setSwiping(false);

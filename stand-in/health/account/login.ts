@@ -26,7 +26,7 @@ export function loginRoutes(world: World): Hono {
     oneTimeCodes.check(flowOf(c), phone, verificationCode);
     requireFreeLogin(world, phone);
     const member = world.member(c);
-    accountOf(world, member)!.login = phone;
+    Object.assign(accountOf(world, member)!, { login: phone, phone: undefined });
     member.adherent.phone = phone;
     oneTimeCodes.end(flowOf(c), phone);
     return c.body(null, 204);

@@ -86,7 +86,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.wildSand,
   },
   texts: {
-    alignItems: 'flex-start',
     flexShrink: 1,
     maxWidth: windowDimensions.width * 0.4,
     gap: scale(2),
