@@ -110,9 +110,9 @@ test.describe('documents that the request names by their ids', () => {
     const files = [pdf('a.pdf', 6), pdf('énorme.pdf', 10), pdf('trop.pdf', 4), pdf('b.pdf', 3.99)];
     await pick(page, 'Joindre', 'Documents', files);
     await expect(popUp).toContainText('La taille de votre fichier dépasse 10 Mo');
-    await button(page, 'Fermer').click();
+    await popUp.getByText('Fermer').click();
     await expect(popUp).toContainText('ne doit pas dépasser 10 Mo');
-    await button(page, 'Fermer').click();
+    await popUp.getByText('Fermer').click();
     await expect(page.getByText('Taille  totale : 9.99 mo')).toBeVisible();
     await expect(page.getByText('Prêt : 2')).toBeVisible();
     expect(standIn.world.documents.size).toBe(2);

@@ -37,7 +37,8 @@ export async function startStandIn({ port = 0, appFolder }: Options = {}) {
   servers.route('/geocoding', geocodingRoutes());
   servers.onError((error, c) => {
     if (error instanceof Refusal) return c.json(error.body, error.status as 400);
-    console.error(error);
+    // Somebody who hangs up in the middle is no fault of the servers.
+    if (!c.req.raw.signal.aborted) console.error(error);
     return c.json({}, 500);
   });
 

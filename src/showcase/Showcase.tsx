@@ -12,7 +12,6 @@ const pages: Record<string, Page> = {
   inputs: () => import('./inputs'),
   csat: () => import('./csat'),
   errors: () => import('./errors'),
-  overlays: () => import('./overlays'),
   popups: () => import('./popups'),
   beneficiaries: () => import('./beneficiaries'),
   menus: () => import('./menus'),

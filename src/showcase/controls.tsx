@@ -42,10 +42,10 @@ export default function Controls() {
     <>
       <Text>Appuis : {presses}</Text>
       <Row>
-        <Touchable onPress={press} style={styles.area} accessibilityLabel="active">
+        <Touchable onPress={press} style={styles.area}>
           <Text>Touchable</Text>
         </Touchable>
-        <Touchable onPress={press} style={styles.area} accessibilityLabel="inactive" disabled>
+        <Touchable onPress={press} style={styles.area} disabled>
           <Text>Désactivé</Text>
         </Touchable>
         <Touchable onPress={() => setLoading(true)} style={styles.area}>
@@ -78,7 +78,7 @@ export default function Controls() {
             key={option}
             isChecked={choice === option}
             onChange={() => setChoice(option)}
-            accessibilityLabel={`option_${option}`}
+            aria-label={`Choix ${option}`}
           />
         ))}
         <Text>{nullableText('')}</Text>

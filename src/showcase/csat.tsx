@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Button, Text } from 'react-native';
 import { SatisfactionHelper } from '../core/services/SatisfactionHelper';
+import { satisfaction } from '../core/tables/satisfaction';
 import type { BottomSheetHandle } from '../ui/bottomSheet/BottomSheet';
 import { CsatView } from '../ui/csat/CsatView';
-import { satisfaction } from '../ui/csat/satisfaction';
 
 export default function Survey() {
   const sheet = useRef<BottomSheetHandle>(null);

@@ -1,4 +1,4 @@
-/** Megabytes. A file or a total that reaches its limit is refused. */
+/** Megabytes. A file stays below its limit; a total may just reach it. */
 export const UploadLimits = {
   /** For one file. */
   maxSize: 10,

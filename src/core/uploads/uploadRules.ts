@@ -8,7 +8,7 @@ import type { UploadState } from './uploadState';
 export type Limits = {
   /** Megabytes of all files: when they are reached, nothing more can be picked. */
   total: number;
-  /** Megabytes of one file. With it, a file that would reach the total is refused as well. */
+  /** Megabytes of one file. With it, a file that would go over the total is refused as well. */
   file?: number;
 };
 
@@ -43,7 +43,7 @@ export function limitReached(
 ): 'file' | 'total' | null {
   if (limits.file === undefined) return null;
   if (Number(size) >= limits.file) return 'file';
-  return sumOfSizes([uploadedSize(files), size]) >= limits.total ? 'total' : null;
+  return sumOfSizes([uploadedSize(files), size]) > limits.total ? 'total' : null;
 }
 
 /** Its own name, or one made of the time. */

@@ -60,10 +60,10 @@ test.each<[string, RequestedDocument[], Parameters<typeof journey>[1], boolean]>
 });
 
 test.each([
-  [[25], 4.99, { total: 30, file: 10 }, null],
-  [[25], 5, { total: 30, file: 10 }, 'total'],
-  [[0.1, 0.2], 9.69, { total: 10, file: 10 }, null],
-  [[0.1, 0.2], 9.7, { total: 10, file: 10 }, 'total'],
+  [[25], 5, { total: 30, file: 10 }, null],
+  [[25], 5.01, { total: 30, file: 10 }, 'total'],
+  [[0.1, 0.2], 9.7, { total: 10, file: 10 }, null],
+  [[0.1, 0.2], 9.71, { total: 10, file: 10 }, 'total'],
   [[25], 10, { total: 30, file: 10 }, 'file'],
   [[25], 15, { total: 30 }, null],
 ])('after %j megabytes, %d more within %j', (sizes, size, limits, expected) => {

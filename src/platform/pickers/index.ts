@@ -1,14 +1,14 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   type ImagePickerAsset,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import { largestPhoto } from './largestPhoto';
 import type { FileSource, PickedFile, PickFiles } from './types';
-
-const compression = { quality: 0.8 };
 
 const fileAt = (uri: string, type: string, name?: string | null): PickedFile => ({
   uri,
@@ -17,20 +17,31 @@ const fileAt = (uri: string, type: string, name?: string | null): PickedFile => 
   size: new File(uri).size,
 });
 
-const photo = ({ uri, mimeType }: ImagePickerAsset, name?: string | null) =>
-  fileAt(uri, mimeType ?? 'image/jpeg', name);
+async function smallPhoto({ uri, mimeType }: ImagePickerAsset, name?: string | null) {
+  try {
+    const picture = await ImageManipulator.manipulate(uri, largestPhoto).renderAsync();
+    const saved = await picture.saveAsync({ compress: 0.8, format: SaveFormat.JPEG });
+    return fileAt(saved.uri, 'image/jpeg', name);
+  } catch {
+    // Rather large than lost.
+    return fileAt(uri, mimeType ?? 'image/jpeg', name);
+  }
+}
 
 const pickers: Record<FileSource, (allowsSeveral: boolean) => Promise<PickedFile[]>> = {
   async camera() {
     if (!(await requestCameraPermissionsAsync()).granted) return [];
-    const { assets } = await launchCameraAsync(compression);
-    return (assets ?? []).map((asset) => photo(asset, asset.fileName));
+    const { assets } = await launchCameraAsync();
+    return Promise.all((assets ?? []).map((asset) => smallPhoto(asset, asset.fileName)));
   },
 
   async gallery(allowsMultipleSelection) {
-    const options = { ...compression, allowsMultipleSelection, orderedSelection: true };
+    const options = { allowsMultipleSelection, orderedSelection: true };
     const { assets } = await launchImageLibraryAsync(options);
-    return (assets ?? []).map((asset) => photo(asset));
+    const photos: PickedFile[] = [];
+    // One at a time: a phone's memory does not hold many of them.
+    for (const asset of assets ?? []) photos.push(await smallPhoto(asset));
+    return photos;
   },
 
   async documents(multiple) {

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ProductsIcon } from '../../assets/startup/ProductsIcon';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
 import { Divider } from '../../ui/basics/Divider';
 import { LHStyledButton } from '../../ui/buttons/LHStyledButton';
@@ -84,16 +85,15 @@ const styles = StyleSheet.create({
   },
   title: {
     textAlign: 'center',
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: scale(17),
     lineHeight: scale(23),
     color: color.mineShaft,
   },
-  bold: { fontFamily: 'Barlow-Bold', fontWeight: 'bold' },
+  bold: font.bold,
   divider: { alignSelf: 'stretch', marginHorizontal: scale(20) },
   label: {
-    fontFamily: 'Barlow-SemiBold',
-    fontWeight: '600',
+    ...font.semiBold,
     fontSize: scale(17),
     color: color.forestGreen,
   },

@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Directed } from '../../platform/layoutDirection';
 import type { VideoHandle, VideoState } from '../../platform/video/types';
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
   control: { width: 44, height, alignItems: 'center', justifyContent: 'center' },
   time: {
     marginStart: scale(10),
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(12),
     fontVariant: ['tabular-nums'],
     color: color.white,

@@ -2,6 +2,7 @@ import { Suspense, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Video } from '../../platform/video';
 import type { VideoHandle, VideoState } from '../../platform/video/types';
@@ -63,10 +64,10 @@ const styles = StyleSheet.create({
   },
   text: {
     textAlign: 'center',
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: scale(15),
     lineHeight: scale(21),
     color: color.white,
   },
-  title: { fontFamily: 'Barlow-Bold', fontWeight: 'bold' },
+  title: font.bold,
 });

@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { mediaUrl } from '../../core/server/mediaUrl';
 import type { VideoEntry } from '../../core/server/records/content';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/icon/Icon';
@@ -64,14 +65,13 @@ const styles = StyleSheet.create({
     paddingVertical: scale(8),
   },
   title: {
-    fontFamily: 'Barlow-Bold',
-    fontWeight: 'bold',
+    ...font.bold,
     fontSize: scale(16),
     lineHeight: scale(22),
     color: color.mineShaft,
   },
   description: {
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: scale(13),
     lineHeight: scale(17),
     color: color.emperor,

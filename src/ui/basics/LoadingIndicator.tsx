@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { scale } from '../../core/theme/windowDimensions';
 import { Layer } from '../layer/Layer';
@@ -7,7 +8,12 @@ import { Layer } from '../layer/Layer';
 export const LoadingIndicator = ({ isLoading = false }: { isLoading?: boolean }) => (
   <Layer visible={isLoading} fadeDuration={0}>
     <View style={styles.box}>
-      <ActivityIndicator animating={isLoading} />
+      <ActivityIndicator
+        animating={isLoading}
+        accessible
+        aria-busy={isLoading}
+        accessibilityLabel={translate('processing')}
+      />
     </View>
   </Layer>
 );

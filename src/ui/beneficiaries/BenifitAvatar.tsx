@@ -36,7 +36,7 @@ export function BenifitAvatar({ benifit, photo, size, selected = false, ...look 
       ) : (
         <AvatarDisc reference={image} ground={look.ground} size={size} />
       )}
-      {selected && <SelectionCheck accessibilityLabel="benifit_card_checked_2" />}
+      {selected && <SelectionCheck testID="benifit_card_checked_2" />}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 
 type Props = {
@@ -8,21 +9,22 @@ type Props = {
   name: string;
   /** Shown on a tab that rests on the lower border of the card. */
   birth?: string;
-  /** The accessibility labels of the parts. */
-  labels: { row?: string; avatar: string; name: string; birth?: string };
+  testIDs: { row?: string; avatar: string; name: string; birth?: string };
 };
 
-export const CardContent = ({ avatar, name, birth, labels }: Props) => (
+export const CardContent = ({ avatar, name, birth, testIDs }: Props) => (
   <>
-    <View style={[styles.row, !birth && styles.lastRow]} accessibilityLabel={labels.row}>
-      <View accessibilityLabel={labels.avatar}>{avatar}</View>
-      <Text style={styles.name} accessibilityLabel={labels.name}>
+    <View style={[styles.row, !birth && styles.lastRow]} testID={testIDs.row}>
+      <View testID={testIDs.avatar} aria-hidden>
+        {avatar}
+      </View>
+      <Text style={styles.name} testID={testIDs.name}>
         {name}
       </Text>
     </View>
     {birth && (
       <View style={styles.tab}>
-        <Text style={styles.birth} accessibilityLabel={labels.birth}>
+        <Text style={styles.birth} testID={testIDs.birth}>
           {birth}
         </Text>
       </View>
@@ -35,7 +37,7 @@ const styles = StyleSheet.create({
   lastRow: { marginBottom: scale(9) },
   name: {
     flexShrink: 1,
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(13),
     color: color.darkGrey,
   },
@@ -49,5 +51,5 @@ const styles = StyleSheet.create({
     paddingVertical: scale(3),
     backgroundColor: color.wildSand,
   },
-  birth: { fontFamily: 'Barlow-Bold', fontSize: scale(9), color: color.grey },
+  birth: { ...font.bold, fontSize: scale(9), color: color.grey },
 });

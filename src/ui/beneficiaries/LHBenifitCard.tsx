@@ -4,6 +4,7 @@ import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { scale } from '../../core/theme/windowDimensions';
 import { FadingTouchable } from '../buttons/FadingTouchable';
+import type { Identified } from '../partIds';
 import { AvatarDisc } from './AvatarDisc';
 import { BenifitAvatar } from './BenifitAvatar';
 import { CardContent } from './CardContent';
@@ -13,7 +14,7 @@ import { SelectionCheck } from './SelectionCheck';
 
 type Choice = { isSeleted?: boolean; select?: () => void };
 
-type AllProps = Choice & { benifit?: undefined; accessibilityLabel?: string };
+type AllProps = Choice & Identified & { benifit?: undefined };
 
 type SelectableProps = Choice & {
   benifit: BenifitRecord;
@@ -38,22 +39,22 @@ export function LHBenifitCard(props: AllProps | SelectableProps | ReadOnlyProps)
 }
 
 const AllCard = ({ accessibilityLabel = 'benifit_card_button', ...choice }: AllProps) => (
-  <ChoiceCard {...choice} accessibilityLabel={accessibilityLabel}>
+  <ChoiceCard {...choice} testID={accessibilityLabel}>
     <CardContent
       avatar={
         <>
           <AvatarDisc size={avatarSize} ground={color.silver} />
-          {choice.isSeleted && <SelectionCheck accessibilityLabel="benifit_card_checked" />}
+          {choice.isSeleted && <SelectionCheck testID="benifit_card_checked" />}
         </>
       }
       name={translate('pec_beneficiary_filter_all')}
-      labels={{ avatar: 'benifit_card_icon', name: 'benifit_card_name' }}
+      testIDs={{ avatar: 'benifit_card_icon', name: 'benifit_card_name' }}
     />
   </ChoiceCard>
 );
 
 const SelectableCard = ({ benifit, noDate, avatar, isSeleted, select }: SelectableProps) => (
-  <ChoiceCard isSeleted={isSeleted} select={select} accessibilityLabel="benifit_card_button_2">
+  <ChoiceCard isSeleted={isSeleted} select={select} testID="benifit_card_button_2">
     <CardContent
       avatar={
         <BenifitAvatar
@@ -67,7 +68,7 @@ const SelectableCard = ({ benifit, noDate, avatar, isSeleted, select }: Selectab
       }
       name={benifit.name}
       birth={noDate ? undefined : benifit.birth}
-      labels={{
+      testIDs={{
         row: 'benifit_card_avatar',
         avatar: 'benifit_card_icon_2',
         name: 'benifit_card_name_2',
@@ -90,7 +91,7 @@ const ReadOnlyCard = ({ benifit, noDate }: ReadOnlyProps) => (
       }
       name={benifit.name}
       birth={noDate ? benifit.birth : undefined}
-      labels={{
+      testIDs={{
         row: 'benifit_card_icon_3',
         avatar: 'benifit_card_icon_4',
         name: 'benifit_card_name_3',
@@ -100,7 +101,7 @@ const ReadOnlyCard = ({ benifit, noDate }: ReadOnlyProps) => (
   </View>
 );
 
-type ChoiceCardProps = Choice & { accessibilityLabel: string; children: ReactNode };
+type ChoiceCardProps = Choice & { testID: string; children: ReactNode };
 
 const ChoiceCard = ({ isSeleted = false, select, ...props }: ChoiceCardProps) => (
   <FadingTouchable

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { SelectionCheck } from './SelectionCheck';
 
 type Props = {
@@ -33,5 +34,5 @@ export function NullSexeIcon(props: Props) {
 
 const styles = StyleSheet.create({
   disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: color.alto },
-  initial: { fontFamily: 'Barlow-SemiBold', color: color.white, includeFontPadding: false },
+  initial: { ...font.semiBold, color: color.white, includeFontPadding: false },
 });

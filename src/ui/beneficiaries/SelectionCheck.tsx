@@ -4,8 +4,8 @@ import { scale } from '../../core/theme/windowDimensions';
 import { Icon } from '../icon/Icon';
 
 /** Covers the avatar of who is chosen. */
-export const SelectionCheck = ({ accessibilityLabel }: { accessibilityLabel?: string }) => (
-  <View style={styles.disc} accessibilityLabel={accessibilityLabel}>
+export const SelectionCheck = ({ testID }: { testID?: string }) => (
+  <View style={styles.disc} testID={testID}>
     <Icon name="check-bold" size={scale(22)} color={color.white} />
   </View>
 );

@@ -5,12 +5,13 @@ import Sheet, {
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { listenToBackButton } from '../../platform/backButton';
+import { Dialog } from '../layer/Dialog';
 import type { BottomSheetProps } from './BottomSheet';
 
 type Props = Omit<BottomSheetProps, 'ref' | 'onClose'> & {
@@ -58,7 +59,7 @@ export function MovingSheet(props: Props) {
   return (
     <GestureHandlerRootView style={styles.window}>
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
-        <View style={styles.window}>
+        <Dialog role="dialog" style={styles.window}>
           <Sheet
             ref={sheet}
             snapPoints={[height]}
@@ -83,7 +84,7 @@ export function MovingSheet(props: Props) {
               {props.children}
             </BottomSheetScrollView>
           </Sheet>
-        </View>
+        </Dialog>
       </KeyboardAvoidingView>
     </GestureHandlerRootView>
   );

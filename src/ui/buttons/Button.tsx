@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
+import { partIds } from '../partIds';
 import { ButtonBox, type ButtonProps } from './ButtonBox';
 import { ButtonTitle } from './ButtonTitle';
 
@@ -10,7 +11,7 @@ export const Button = ({ title, titleColor, ...box }: ButtonProps) => (
       title={title}
       color={titleColor}
       size={verticalScale(18)}
-      accessibilityLabel={box.accessibilityLabel && `${box.accessibilityLabel}_title`}
+      testID={partIds(box.accessibilityLabel)('_title')}
     />
   </ButtonBox>
 );

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { BorderType } from '../basics/bordersTypes';
+import type { Identified } from '../partIds';
 import { FadingTouchable } from './FadingTouchable';
 
-type BoxProps = {
+type BoxProps = Identified & {
   onPress?: () => void;
   backgroundColor?: string;
   borderColor?: string;
   borderType?: BorderType;
-  accessibilityLabel?: string;
 };
 
 /** What the owner of any button says of it. Its colours tell whether its action can run. */
@@ -21,7 +21,7 @@ export function ButtonBox(props: BoxProps & { style: StyleProp<ViewStyle>; child
     <FadingTouchable
       onPress={props.onPress}
       style={[props.style, { backgroundColor, borderColor, borderStyle }]}
-      accessibilityLabel={props.accessibilityLabel}
+      testID={props.accessibilityLabel}
     >
       {props.children}
     </FadingTouchable>

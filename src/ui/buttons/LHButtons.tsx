@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scale } from '../../core/theme/windowDimensions';
 import { Divider } from '../basics/Divider';
+import { partIds } from '../partIds';
 import { ButtonBox, type ButtonProps } from './ButtonBox';
 import { ButtonTitle } from './ButtonTitle';
 
@@ -17,7 +18,7 @@ export const LHButtons = ({ icon, dividerColor, title, titleColor, ...box }: Pro
         title={title}
         color={titleColor}
         size={scale(15)}
-        accessibilityLabel={box.accessibilityLabel && `${box.accessibilityLabel}_button_text`}
+        testID={partIds(box.accessibilityLabel)('_button_text')}
       />
     </View>
   </ButtonBox>

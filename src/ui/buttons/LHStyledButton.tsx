@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { scale } from '../../core/theme/windowDimensions';
+import { partIds } from '../partIds';
 import { LHTooltip } from '../tooltip/LHTooltip';
 import { ButtonBox, type ButtonProps } from './ButtonBox';
 import { ButtonTitle } from './ButtonTitle';
@@ -16,22 +17,16 @@ type Props = ButtonProps & {
 /** The button of the main actions of forms, as wide as what holds it. */
 export function LHStyledButton({ title, titleColor, accessibilityLabel, ...props }: Props) {
   const { height, toolTipVisible = false, description, hideToolTip, ...box } = props;
+  const idOf = partIds(accessibilityLabel);
   const label = { title, color: titleColor, size: scale(16) };
   return (
-    <ButtonBox
-      {...box}
-      style={[styles.box, { height }]}
-      accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_button`}
-    >
+    <ButtonBox {...box} style={[styles.box, { height }]} accessibilityLabel={idOf('_button')}>
       {toolTipVisible ? (
         <LHTooltip toolTipVisible description={description} hideToolTip={hideToolTip}>
           <ButtonTitle {...label} />
         </LHTooltip>
       ) : (
-        <ButtonTitle
-          {...label}
-          accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_text`}
-        />
+        <ButtonTitle {...label} testID={idOf('_text')} />
       )}
     </ButtonBox>
   );

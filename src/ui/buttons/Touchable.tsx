@@ -10,17 +10,18 @@ import {
 import { platforms } from '../../core/settings/platforms';
 import { FadingTouchable, withoutEvent } from './FadingTouchable';
 
-/** What a screen reader says of it, beside its label. A button unless it says otherwise. */
+/** What a screen reader says of it: the text that it holds, a button, unless told otherwise. */
 type Spoken = Pick<
   TouchableOpacityProps,
-  'accessibilityRole' | 'aria-checked' | 'aria-expanded' | 'aria-selected'
+  'accessibilityLabel' | 'accessibilityRole' | 'aria-checked' | 'aria-expanded' | 'aria-selected'
 >;
 
 type Props = Spoken & {
   onPress?: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  accessibilityLabel?: string;
+  /** Identifies it for interface automation. */
+  testID?: string;
   children?: ReactNode;
 };
 

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Icon } from '../icon/Icon';
 
@@ -13,7 +14,7 @@ export function DocumentsToastContent({ whiteColor = false }: { whiteColor?: boo
       <View style={[styles.badge, { backgroundColor: tint }]}>
         <Icon name="check-bold" size={scale(9)} color={tick} />
       </View>
-      <Text style={[styles.text, { color: tint }]} accessibilityLabel="success_toast_message">
+      <Text style={[styles.text, { color: tint }]} testID="success_toast_message">
         {translate('amc_documents_update_sucess_msg')}
       </Text>
     </View>
@@ -29,5 +30,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: scale(7),
   },
-  text: { fontFamily: 'Barlow-SemiBold', fontSize: scale(15.4) },
+  text: { ...font.semiBold, fontSize: scale(15.4) },
 });

@@ -7,6 +7,7 @@ import { scale } from '../../core/theme/windowDimensions';
 import { Divider } from '../basics/Divider';
 import { Tick } from '../buttons/Tick';
 import { Touchable } from '../buttons/Touchable';
+import { spokenText } from '../styledText/runs';
 import { StyledText } from '../styledText/StyledText';
 
 type Props = {
@@ -39,13 +40,14 @@ export function LegalNoticeAcceptance(props: Props) {
           role="checkbox"
           isChecked={acceptedLegalNotice}
           onPress={() => onChange('acceptedLegalNotice', !acceptedLegalNotice)}
-          accessibilityLabel="check_legal_notice"
+          accessibilityLabel={spokenText(translate('legal_notice_acceptance_description'))}
+          testID="check_legal_notice"
         />
         <Touchable
           onPress={() => navigate(navigationType.push, ScreenNames.legalNotice, componentId)}
           style={styles.sentence}
           accessibilityRole="link"
-          accessibilityLabel="txt_legal_notice"
+          testID="txt_legal_notice"
         >
           <StyledText
             text={translate('legal_notice_acceptance_description')}

@@ -1,11 +1,11 @@
 import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CsatJourney } from '../../core/server/records/surveys';
 import { SatisfactionHelper } from '../../core/services/SatisfactionHelper';
+import { satisfaction } from '../../core/tables/satisfaction';
 import { moderateScale, verticalScale } from '../../core/theme/windowDimensions';
 import { BottomSheet, type BottomSheetHandle } from '../bottomSheet/BottomSheet';
 import { Csat } from './Csat';
 import { CsatThanking } from './CsatThanking';
-import { satisfaction } from './satisfaction';
 
 export type CsatViewProps = {
   /** Receives the handle that opens the survey. */

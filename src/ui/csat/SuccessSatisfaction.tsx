@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SuccessIcon } from '../../assets/icons/SuccessIcon';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 
 /** Thanks a member for an answer. */
@@ -18,7 +19,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scale(20) },
   text: {
     textAlign: 'center',
-    fontFamily: 'Barlow-Bold',
+    ...font.bold,
     fontSize: scale(18),
     lineHeight: scale(25),
     color: color.mineShaft,

@@ -3,9 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SurveyPicture } from '../../assets/icons/SurveyPicture';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { LHStyledButton } from '../buttons/LHStyledButton';
 import { LHInputs } from '../inputs/LHInputs';
+import { DialogTitle } from '../layer/Dialog';
 import { TextButton } from '../popups/TextButton';
 
 type Props = {
@@ -25,9 +27,7 @@ export function SurveyForm(props: Props) {
   return (
     <View style={styles.form}>
       <View style={styles.texts}>
-        <Text role="heading" style={styles.title}>
-          {props.title}
-        </Text>
+        <DialogTitle style={styles.title}>{props.title}</DialogTitle>
         <Text style={styles.question}>{props.question}</Text>
       </View>
       <SurveyPicture width={scale(290)} height={scale(216)} style={styles.picture} />
@@ -67,16 +67,16 @@ export function SurveyForm(props: Props) {
 const styles = StyleSheet.create({
   form: { gap: scale(10), paddingHorizontal: scale(20), paddingBottom: scale(14) },
   texts: { gap: scale(4) },
-  title: { fontFamily: 'Barlow-Bold', fontSize: scale(20), color: color.mineShaft },
+  title: { ...font.bold, fontSize: scale(20), color: color.mineShaft },
   question: {
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(14),
     lineHeight: scale(19),
     color: color.greyishBrown,
   },
   picture: { alignSelf: 'center' },
   answer: { gap: scale(8) },
-  more: { fontFamily: 'Barlow-SemiBold', fontSize: scale(15), color: color.mineShaft },
+  more: { ...font.semiBold, fontSize: scale(15), color: color.mineShaft },
   refusal: { alignItems: 'center', paddingVertical: scale(14) },
   link: { textDecorationLine: 'underline' },
 });

@@ -2,6 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { type KeyDownEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import type { DayPickerProps } from '../../platform/datePicker/types';
 import { Directed } from '../../platform/layoutDirection';
 import type { IconName } from '../icon/glyphs';
@@ -134,7 +135,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -8, marginBottom: 8 },
   space: { flex: 1 },
   opener: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 8, gap: 2 },
-  openerLabel: { fontFamily: 'Barlow-Bold', fontSize: 17, color: color.black },
+  openerLabel: { ...font.bold, fontSize: 17, color: color.black },
   turner: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
   // Room for a month of six weeks, so that nothing moves from page to page.

@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 
 export const choiceHeight = 44;
 
@@ -69,8 +70,8 @@ const styles = StyleSheet.create({
     borderRadius: choiceHeight / 2,
   },
   chosenMark: { backgroundColor: color.forestGreen },
-  label: { fontFamily: 'Barlow-Medium', fontSize: 16, color: color.black },
-  current: { fontFamily: 'Barlow-Bold', color: color.forestGreen },
+  label: { ...font.medium, fontSize: 16, color: color.black },
+  current: { ...font.bold, color: color.forestGreen },
   notOffered: { color: color.lightSilver },
-  chosen: { fontFamily: 'Barlow-Bold', color: color.white },
+  chosen: { ...font.bold, color: color.white },
 });

@@ -1,11 +1,13 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { listenToBackButton } from '../../platform/backButton';
 import { SystemDayPicker } from '../../platform/datePicker';
 import { LHStyledButton } from '../buttons/LHStyledButton';
+import { Dialog, DialogTitle } from '../layer/Dialog';
 import { Calendar } from './Calendar';
 import { type Bounds, within } from './days';
 
@@ -29,10 +31,8 @@ export function DateCard({ day, earliest, latest, onConfirm, onCancel }: DateCar
     [onCancel],
   );
   return (
-    <View role="dialog" accessibilityLabel="dialog_date_picker" style={styles.card}>
-      <Text role="heading" style={styles.title}>
-        {translate('sign-up-first-step-select-date')}
-      </Text>
+    <Dialog role="dialog" testID="dialog_date_picker" style={styles.card}>
+      <DialogTitle style={styles.title}>{translate('sign-up-first-step-select-date')}</DialogTitle>
       <DayPicker day={picked} earliest={earliest} latest={latest} onChange={setPicked} />
       <View style={styles.buttons}>
         <View style={styles.button}>
@@ -56,7 +56,7 @@ export function DateCard({ day, earliest, latest, onConfirm, onCancel }: DateCar
           />
         </View>
       </View>
-    </View>
+    </Dialog>
   );
 }
 
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: color.white,
   },
-  title: { marginBottom: 8, fontFamily: 'Barlow-Bold', fontSize: 18, color: color.black },
+  title: { marginBottom: 8, ...font.bold, fontSize: 18, color: color.black },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 16 },
   button: { flex: 1 },
 });

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { Choice } from './Choice';
 import { inFrench, isOffered, weeksOf } from './days';
 import type { PageProps } from './PageProps';
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
     width,
     height: 28,
     textAlign: 'center',
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: 13,
     color: color.grey,
   },

@@ -3,27 +3,28 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ErrorApiResponse } from '../../core/errors/errorApiHelper';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
 import { openAppSettings } from '../../platform/links';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icon/Icon';
+import { DialogTitle } from '../layer/Dialog';
 import { Layer } from '../layer/Layer';
-import { partLabels } from '../partLabels';
+import { type Identified, partIds } from '../partIds';
 import { Card } from '../popups/Card';
 import { TextButton } from '../popups/TextButton';
 import { StyledText } from '../styledText/StyledText';
 import { ErrorCode } from './ErrorCode';
 
-type Props = {
+type Props = Identified & {
   error: ErrorApiResponse;
   show: boolean;
   callback: () => void;
-  accessibilityLabel?: string;
 };
 
 /** A connection problem: a panel at the bottom, with a way to the phone's settings. */
 export function Bottom({ error, show, callback, accessibilityLabel }: Props) {
-  const labelOf = partLabels(accessibilityLabel);
+  const idOf = partIds(accessibilityLabel);
   const { bottom } = useSafeAreaInsets();
   return (
     <Layer visible={show} style={styles.layer}>
@@ -31,37 +32,38 @@ export function Bottom({ error, show, callback, accessibilityLabel }: Props) {
         <Touchable
           onPress={callback}
           style={styles.close}
-          accessibilityLabel={labelOf('_bottom_close_button') ?? translate('alert_close')}
+          accessibilityLabel={translate('alert_close')}
+          testID={idOf('_bottom_close_button')}
         >
           <Icon
             name="close"
             size={scale(20)}
             color={color.white}
-            accessibilityLabel={labelOf('_bottom_close_icon')}
+            accessibilityLabel={idOf('_bottom_close_icon')}
           />
         </Touchable>
       </View>
       <Card width="95%">
-        <ErrorCode code={error.code} accessibilityLabel={labelOf('_bottom_code')} />
-        <Text role="heading" style={styles.title} accessibilityLabel={labelOf('_bottom_title')}>
+        <ErrorCode code={error.code} testID={idOf('_bottom_code')} />
+        <DialogTitle style={styles.title} testID={idOf('_bottom_title')}>
           {error.title}
-        </Text>
+        </DialogTitle>
         <StyledText
           text={error.message ?? ''}
           style={styles.message}
-          accessibilityLabel={labelOf('_bottom_message')}
+          testID={idOf('_bottom_message')}
         />
         <View style={styles.settings}>
           <TextButton
             label={translate('api_error_bottom_button')}
             color={color.forestGreen}
             onPress={openAppSettings}
-            accessibilityLabel={labelOf('_bottom_settings_button')}
+            accessibilityLabel={idOf('_bottom_settings_button')}
           />
         </View>
       </Card>
       <View style={[styles.strip, { paddingBottom: stripSpace + bottom }]}>
-        <Text style={styles.stripText} accessibilityLabel={labelOf('_bottom_toast_text')}>
+        <Text style={styles.stripText} testID={idOf('_bottom_toast_text')}>
           {translate('api_error_bottom_toast')}
         </Text>
       </View>
@@ -82,7 +84,7 @@ const styles = StyleSheet.create({
   title: {
     marginTop: verticalScale(6),
     textAlign: 'center',
-    fontFamily: 'Barlow-Bold',
+    ...font.bold,
     fontSize: verticalScale(14),
     color: color.carnation,
   },
@@ -90,7 +92,7 @@ const styles = StyleSheet.create({
     marginTop: verticalScale(12),
     marginBottom: verticalScale(24),
     textAlign: 'center',
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: verticalScale(14),
     lineHeight: verticalScale(20),
     color: color.mineShaft,
@@ -104,7 +106,7 @@ const styles = StyleSheet.create({
   },
   stripText: {
     textAlign: 'center',
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: verticalScale(14),
     color: color.white,
   },

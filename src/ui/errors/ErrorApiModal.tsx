@@ -1,16 +1,16 @@
 import { apiErrorType } from '../../core/errors/apiErrorType';
 import type { ErrorApiResponse } from '../../core/errors/errorApiHelper';
+import type { Identified } from '../partIds';
 import { Bottom } from './Bottom';
 import { PopUp, type PopUpButtons } from './PopUp';
 import { Screen } from './Screen';
 
-export type ErrorApiModalProps = {
+export type ErrorApiModalProps = Identified & {
   /** An empty model while nothing has failed. */
   errorApiResponse: ErrorApiResponse;
   show?: boolean;
   /** The member has seen it: hides the error. */
   callback: () => void;
-  accessibilityLabel?: string;
 } & PopUpButtons;
 
 /** Shows a failed call the way that its model asks for. */

@@ -5,7 +5,7 @@ import { translate } from '../../core/i18n/translate';
 import { AppManager } from '../../core/session/AppManager';
 import { color } from '../../core/theme/color';
 import { Layer } from '../layer/Layer';
-import { partLabels } from '../partLabels';
+import { type Identified, partIds } from '../partIds';
 import { Card } from '../popups/Card';
 import { TextButton } from '../popups/TextButton';
 import { TitledMessage } from '../popups/TitledMessage';
@@ -21,17 +21,16 @@ export type PopUpButtons =
     }
   | { secondLabel?: undefined };
 
-type Props = {
+type Props = Identified & {
   error: ErrorApiResponse;
   show: boolean;
   callback: () => void;
-  accessibilityLabel?: string;
 } & PopUpButtons;
 
 /** A failure as a card. Its "OK" is also what ends an expired session. */
 export function PopUp(props: Props) {
   const { error, show, callback, accessibilityLabel } = props;
-  const labelOf = partLabels(accessibilityLabel);
+  const idOf = partIds(accessibilityLabel);
 
   const acknowledge = () => {
     if (error.title === translate('expired_session_title')) void AppManager.logOut();
@@ -41,16 +40,16 @@ export function PopUp(props: Props) {
   return (
     <Layer visible={show}>
       <Card>
-        <ErrorCode code={error.code} accessibilityLabel={labelOf('_popup_code')} />
-        <View style={styles.icon} accessibilityLabel={labelOf('_popup_icon')}>
+        <ErrorCode code={error.code} testID={idOf('_popup_code')} />
+        <View style={styles.icon} testID={idOf('_popup_icon')}>
           {getErrorApiIcon(error.icon)}
         </View>
         <TitledMessage
           title={error.title ?? ''}
           message={error.message ?? ''}
           isCentred
-          titleLabel={labelOf('_popup_title')}
-          messageLabel={labelOf('_popup_message')}
+          titleTestID={idOf('_popup_title')}
+          messageTestID={idOf('_popup_message')}
         />
         {props.secondLabel ? (
           <View style={styles.buttons}>
@@ -58,13 +57,13 @@ export function PopUp(props: Props) {
               label={props.firtsLabel}
               color={color.grey}
               onPress={props.firstCallback}
-              accessibilityLabel={labelOf('_first_button')}
+              accessibilityLabel={idOf('_first_button')}
             />
             <TextButton
               label={props.secondLabel}
               color={color.forestGreen}
               onPress={props.secondCallback}
-              accessibilityLabel={labelOf('_second_button')}
+              accessibilityLabel={idOf('_second_button')}
             />
           </View>
         ) : (
@@ -73,7 +72,7 @@ export function PopUp(props: Props) {
               label={translate('ok')}
               color={color.forestGreen}
               onPress={acknowledge}
-              accessibilityLabel={labelOf('_button')}
+              accessibilityLabel={idOf('_button')}
             />
           </View>
         )}

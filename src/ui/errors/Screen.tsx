@@ -11,14 +11,15 @@ import { StorageKeys } from '../../core/storage/StorageKeys';
 import { valueForKey } from '../../core/storage/storage';
 import { hasComplementaryHome } from '../../core/tables/contractType';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
 import { Layer } from '../layer/Layer';
-import { partLabels } from '../partLabels';
+import { type Identified, partIds } from '../partIds';
 import { TextButton } from '../popups/TextButton';
 import { StyledText } from '../styledText/StyledText';
 import { ErrorCode } from './ErrorCode';
 
-type PageProps = { code: string | null; callback: () => void; accessibilityLabel?: string };
+type PageProps = Identified & { code: string | null; callback: () => void };
 
 /** The servers' own fault: a page over the whole window, with a way home. */
 export function Screen({ show, ...page }: PageProps & { show: boolean }) {
@@ -30,27 +31,25 @@ export function Screen({ show, ...page }: PageProps & { show: boolean }) {
 }
 
 function Page({ code, callback, accessibilityLabel }: PageProps) {
-  const labelOf = partLabels(accessibilityLabel);
+  const idOf = partIds(accessibilityLabel);
   const { top, bottom } = useSafeAreaInsets();
   const [member] = useState(() => valueForKey<UserInfo>(StorageKeys.userInfo));
   const goHome = async () => navigate(navigationType.setRoot, homeOf(await member));
 
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      <View style={styles.logo} accessibilityLabel={labelOf('_screen_lumo_image')}>
+      <View style={styles.logo} testID={idOf('_screen_lumo_image')}>
         <LogoIcon width={scale(126)} height={scale(39)} />
       </View>
       <View style={styles.code}>
-        <ErrorCode code={code} accessibilityLabel={labelOf('_screen_code')} />
+        <ErrorCode code={code} testID={idOf('_screen_code')} />
       </View>
-      <View accessibilityLabel={labelOf('_screen_image')}>
+      <View testID={idOf('_screen_image')}>
         <TechnicalProblemPicture width={windowDimensions.width} height={windowDimensions.width} />
       </View>
       <Text role="heading" style={styles.title}>
-        <Text accessibilityLabel={labelOf('_screen_title_1')}>
-          {translate('api_error_screen_title_1')}
-        </Text>
-        <Text style={styles.strong} accessibilityLabel={labelOf('_screen_title_2')}>
+        <Text testID={idOf('_screen_title_1')}>{translate('api_error_screen_title_1')}</Text>
+        <Text style={styles.strong} testID={idOf('_screen_title_2')}>
           {translate('api_error_screen_title_2')}
         </Text>
         {translate('api_error_screen_title_3')}
@@ -58,25 +57,25 @@ function Page({ code, callback, accessibilityLabel }: PageProps) {
       <StyledText
         text={translate('api_error_screen_message_1')}
         style={[styles.message, styles.firstMessage]}
-        accessibilityLabel={labelOf('_screen_message_1')}
+        testID={idOf('_screen_message_1')}
       />
       <StyledText
         text={translate('api_error_screen_message_2')}
         style={styles.message}
-        accessibilityLabel={labelOf('_screen_message_2')}
+        testID={idOf('_screen_message_2')}
       />
       <View style={styles.buttons}>
         <TextButton
           label={translate('api_error_screen_button_1')}
           color={color.mineShaft}
           onPress={goHome}
-          accessibilityLabel={labelOf('_screen_button_1')}
+          accessibilityLabel={idOf('_screen_button_1')}
         />
         <TextButton
           label={translate('api_error_screen_button_2')}
           color={color.forestGreen}
           onPress={callback}
-          accessibilityLabel={labelOf('_screen_button_2')}
+          accessibilityLabel={idOf('_screen_button_2')}
         />
       </View>
     </ScrollView>
@@ -98,20 +97,20 @@ const styles = StyleSheet.create({
   title: {
     marginHorizontal: scale(16),
     textAlign: 'center',
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: verticalScale(26),
     color: color.black,
   },
-  strong: { fontFamily: 'Barlow-Bold', color: color.flushOrange },
+  strong: { ...font.bold, color: color.flushOrange },
   message: {
     marginTop: verticalScale(12),
     marginHorizontal: scale(24),
     textAlign: 'center',
-    fontFamily: 'Barlow',
+    ...font.regular,
     fontSize: verticalScale(14),
     color: color.emperor,
   },
-  firstMessage: { fontFamily: 'Barlow-SemiBold', fontSize: verticalScale(16) },
+  firstMessage: { ...font.semiBold, fontSize: verticalScale(16) },
   buttons: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -13,8 +13,10 @@ type Props = {
   size?: number;
   isThick?: boolean;
   tint?: string;
+  /** Read out in place of "back". */
   accessibilityLabel?: string;
-  /** Beside the arrow, pressed like it. */
+  testID?: string;
+  /** A text beside the arrow, pressed like it and read out. */
   children?: ReactNode;
 };
 
@@ -25,7 +27,10 @@ export function BackArrow({ onPress, size = 24, tint = color.white, ...props }: 
     <Touchable
       onPress={onPress}
       style={styles.area}
-      accessibilityLabel={props.accessibilityLabel ?? translate('back')}
+      accessibilityLabel={
+        props.accessibilityLabel ?? (props.children ? undefined : translate('back'))
+      }
+      testID={props.testID}
     >
       <Icon name={props.isThick ? `${arrow}-thick` : arrow} size={scale(size)} color={tint} />
       {props.children}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { bar } from './bar';
 
@@ -35,5 +36,5 @@ const styles = StyleSheet.create({
   slot: { flexDirection: 'row', flexGrow: 1, flexBasis: scale(48) },
   halfSlot: { flexGrow: 0.5, flexBasis: scale(24) },
   end: { justifyContent: 'flex-end' },
-  title: { flexShrink: 1, fontFamily: 'Barlow-SemiBold' },
+  title: { flexShrink: 1, ...font.semiBold },
 });

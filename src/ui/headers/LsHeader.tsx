@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { type HeaderIconName, HeaderIcons } from '../../assets/icons/HeaderIcons';
 import { type TextKey, translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { Touchable } from '../buttons/Touchable';
 import { BackArrow } from './BackArrow';
 import { bar } from './bar';
@@ -56,5 +57,5 @@ export function LsHeader({ title, pop, rightIcon, additionalStyle, ...icon }: Pr
 const styles = StyleSheet.create({
   side: { flex: 5, alignItems: 'flex-start' },
   end: { alignItems: 'flex-end' },
-  title: { flex: 90, fontFamily: 'Barlow-Bold' },
+  title: { flex: 90, ...font.bold },
 });

@@ -1,15 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icon/Icon';
+import { type Identified, partIds } from '../partIds';
 import { BackArrow } from './BackArrow';
 import { reach } from './reach';
 
 export const NavigationBarTypes = { push: 'push' } as const;
 
-type Props = {
+type Props = Identified & {
   /** "push" has a way back; a bar without a type has none. */
   type?: (typeof NavigationBarTypes)['push'];
   pop?: () => void;
@@ -18,12 +20,11 @@ type Props = {
   whiteIcons?: boolean;
   addCancelIcon?: boolean;
   cancel?: () => void;
-  accessibilityLabel?: string;
 };
 
 /** A bar without a ground of its own, laid over the top of a screen. */
 export function NavigationBar({ type, whiteIcons = false, addCancelIcon, ...props }: Props) {
-  const labelOf = (part: string) => props.accessibilityLabel && props.accessibilityLabel + part;
+  const idOf = partIds(props.accessibilityLabel);
   return (
     <View style={styles.bar}>
       {type === NavigationBarTypes.push && (
@@ -31,10 +32,10 @@ export function NavigationBar({ type, whiteIcons = false, addCancelIcon, ...prop
           onPress={props.pop}
           size={whiteIcons ? 20 : 30}
           tint={whiteIcons ? color.white : color.black}
-          accessibilityLabel={labelOf('_arrow_left')}
+          testID={idOf('_arrow_left')}
         >
           {props.leftIconText && (
-            <Text style={styles.text} accessibilityLabel={labelOf('_arrow_left_text')}>
+            <Text style={styles.text} testID={idOf('_arrow_left_text')}>
               {props.leftIconText}
             </Text>
           )}
@@ -45,7 +46,8 @@ export function NavigationBar({ type, whiteIcons = false, addCancelIcon, ...prop
           <Touchable
             onPress={props.cancel}
             style={reach}
-            accessibilityLabel={labelOf('_cancel') ?? translate('cancel')}
+            accessibilityLabel={translate('cancel')}
+            testID={idOf('_cancel')}
           >
             <Icon name="x" size={scale(24)} color={color.white} />
           </Touchable>
@@ -62,6 +64,6 @@ const styles = StyleSheet.create({
     minHeight: scale(44),
     paddingHorizontal: scale(16),
   },
-  text: { fontFamily: 'Barlow-Medium', fontSize: scale(15), color: color.white },
+  text: { ...font.medium, fontSize: scale(15), color: color.white },
   end: { marginStart: 'auto' },
 });

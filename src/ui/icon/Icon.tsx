@@ -1,16 +1,17 @@
 import Svg, { Path } from 'react-native-svg';
+import type { Identified } from '../partIds';
 import { glyphs, type IconName } from './glyphs';
 
-type Props = {
+type Props = Identified & {
   name: IconName;
   size: number;
   color: string;
-  accessibilityLabel?: string;
 };
 
+/** A drawing alone: the control around it says what it means. */
 export function Icon({ name, size, color, accessibilityLabel }: Props) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" accessibilityLabel={accessibilityLabel}>
+    <Svg width={size} height={size} viewBox="0 0 24 24" testID={accessibilityLabel}>
       <Path d={glyphs[name]} fill={color} />
     </Svg>
   );

@@ -8,7 +8,10 @@ import {
   View,
 } from 'react-native';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
+import { type Identified, partIds } from '../partIds';
+import { spokenText } from '../styledText/runs';
 import { StyledText } from '../styledText/StyledText';
 import { InputTypes } from './InputTypes';
 import { DateEntry } from './parts/DateEntry';
@@ -16,14 +19,13 @@ import { FieldEnd } from './parts/FieldEnd';
 import { type SelectItem, SelectSheet, type SelectSheetProps } from './parts/SelectSheet';
 import { TextEntry } from './parts/TextEntry';
 
-type FieldProps = {
+type FieldProps = Identified & {
   /** May hold "<star>*</star>" to mark a required field. */
   title?: string;
   value: string | null;
   onChange: (text: string) => void;
   /** A red border; the form says in another place what is wrong. */
   displayError?: boolean;
-  accessibilityLabel?: string;
 };
 
 type TextProps = FieldProps & {
@@ -39,11 +41,11 @@ type TextProps = FieldProps & {
 
 type DateProps = FieldProps & { type: typeof InputTypes.datePicker };
 
-type SheetProps = SelectSheetProps & {
-  type: typeof InputTypes.dropdown;
-  items: Omit<SelectItem, 'icon'>[];
-  accessibilityLabel?: string;
-};
+type SheetProps = SelectSheetProps &
+  Identified & {
+    type: typeof InputTypes.dropdown;
+    items: Omit<SelectItem, 'icon'>[];
+  };
 
 export type SanteInputProps = TextProps | DateProps | SheetProps;
 
@@ -60,14 +62,15 @@ export function SanteInput(props: SanteInputProps) {
 }
 
 function TextField(props: TextProps) {
-  const { title = '', accessibilityLabel, rightText } = props;
+  const { title = '', rightText } = props;
+  const idOf = partIds(props.accessibilityLabel);
   return (
     <View>
       <StyledText
         text={title}
         tagStyles={tags}
         style={styles.title}
-        accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_input_title`}
+        testID={idOf('_input_title')}
       />
       <View>
         <TextEntry
@@ -78,7 +81,9 @@ function TextField(props: TextProps) {
           inputRef={props.getRef}
           keyboardType={props.keyboardType}
           maxLength={props.maxLength}
-          accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_input`}
+          isWrong={props.displayError}
+          accessibilityLabel={spokenText(title)}
+          testID={idOf('_input')}
           style={[
             styles.field,
             !!rightText && styles.beforeText,
@@ -105,7 +110,9 @@ function DateField({ title, value, onChange, displayError, accessibilityLabel }:
         earliest={dayjs().subtract(89, 'day').toDate()}
         height={fieldHeight}
         iconSize={18}
-        accessibilityLabel={accessibilityLabel}
+        isWrong={displayError}
+        accessibilityLabel={title && spokenText(title)}
+        testID={accessibilityLabel}
         style={[styles.field, displayError && styles.wrong]}
       />
     </View>
@@ -113,7 +120,7 @@ function DateField({ title, value, onChange, displayError, accessibilityLabel }:
 }
 
 function Sheet({ accessibilityLabel, ...sheet }: SheetProps) {
-  const name = (suffix: string) => accessibilityLabel && `${accessibilityLabel}${suffix}`;
+  const idOf = partIds(accessibilityLabel);
   return (
     <SelectSheet
       {...sheet}
@@ -122,11 +129,11 @@ function Sheet({ accessibilityLabel, ...sheet }: SheetProps) {
       titleStyle={styles.sheetTitle}
       labelStyle={(isChosen) => [styles.entry, isChosen && styles.chosenEntry]}
       chosenRowStyle={styles.chosenRow}
-      names={{
-        title: name('_title'),
-        row: (position) => name(`_dropdown_item_${position}`),
-        label: () => name('_label'),
-        checkBox: name('_radio'),
+      testIDs={{
+        title: idOf('_title'),
+        row: (position) => idOf(`_dropdown_item_${position}`),
+        label: () => idOf('_label'),
+        checkBox: idOf('_radio'),
       }}
     />
   );
@@ -139,7 +146,7 @@ const tags = { star: { color: color.red } };
 const styles = StyleSheet.create({
   title: {
     marginBottom: scale(8),
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: scale(14),
     color: color.emperor,
   },
@@ -150,20 +157,19 @@ const styles = StyleSheet.create({
     borderColor: color.transparent,
     borderRadius: scale(25),
     backgroundColor: color.wildSand,
-    fontFamily: 'Barlow-SemiBold',
+    ...font.semiBold,
     fontSize: scale(15),
     color: color.grey,
   },
   beforeText: { paddingEnd: scale(52) },
   wrong: { borderColor: color.red },
   rightText: {
-    fontFamily: 'Barlow',
-    fontWeight: '600',
+    ...font.semiBold,
     fontSize: scale(16),
     color: color.grey,
   },
-  sheetTitle: { fontFamily: 'Barlow-Bold', fontSize: scale(18), color: color.mineShaft },
-  entry: { fontFamily: 'Barlow-Medium', fontSize: scale(14), color: color.grey },
-  chosenEntry: { fontFamily: 'Barlow-Bold' },
+  sheetTitle: { ...font.bold, fontSize: scale(18), color: color.mineShaft },
+  entry: { ...font.medium, fontSize: scale(14), color: color.grey },
+  chosenEntry: { ...font.bold },
   chosenRow: { backgroundColor: color.lightGreen },
 });

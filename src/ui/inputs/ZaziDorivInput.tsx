@@ -2,7 +2,10 @@ import dayjs from 'dayjs';
 import type { Ref } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, type TextInputInstance, View } from 'react-native';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
+import type { Identified } from '../partIds';
+import { spokenText } from '../styledText/runs';
 import { StyledText } from '../styledText/StyledText';
 import { InputTypes } from './InputTypes';
 import { DateEntry } from './parts/DateEntry';
@@ -10,7 +13,7 @@ import { ErrorLine } from './parts/ErrorLine';
 import { type Masking, PasswordEntry } from './parts/PasswordEntry';
 import { TextEntry } from './parts/TextEntry';
 
-type CommonProps = {
+type CommonProps = Identified & {
   value: string | null;
   onChange: (text: string) => void;
   /** May hold "<star>*</star>" to mark a required field. */
@@ -19,7 +22,9 @@ type CommonProps = {
   inputError?: string | null;
   /** Leaves out the error's line, which otherwise has its room with and without an error. */
   hideErrorLabel?: boolean;
-  accessibilityLabel?: string;
+  /** Read out where the field's label stands elsewhere. */
+  'aria-label'?: string;
+  /** Identifies the error's line, as `accessibilityLabel` does the field. */
   errorAccessibilityLabel?: string;
 };
 
@@ -52,7 +57,7 @@ export function ZaziDorivInput(props: ZaziDorivInputProps) {
         <ErrorLine
           text={inputError ?? ''}
           style={styles.error}
-          accessibilityLabel={props.errorAccessibilityLabel}
+          testID={props.errorAccessibilityLabel}
         />
       )}
     </View>
@@ -60,9 +65,17 @@ export function ZaziDorivInput(props: ZaziDorivInputProps) {
 }
 
 function Entry(props: ZaziDorivInputProps) {
-  const { value, onChange, accessibilityLabel } = props;
-  const style = [styles.field, !!props.inputError && styles.wrong];
-  const common = { value, onChange, accessibilityLabel, style };
+  const { value, onChange, accessibilityLabel: testID } = props;
+  const isWrong = !!props.inputError;
+  const common = {
+    value,
+    onChange,
+    isWrong,
+    // The login form still gives the text of its labels in the place of an identifier.
+    accessibilityLabel: props['aria-label'] ?? (props.label ? spokenText(props.label) : testID),
+    testID,
+    style: [styles.field, isWrong && styles.wrong],
+  };
   switch (props.type) {
     case InputTypes.defaultInput:
       return (
@@ -109,7 +122,7 @@ const styles = StyleSheet.create({
   label: {
     marginStart: scale(4),
     marginBottom: scale(14),
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(12),
     color: color.forestGreen,
   },
@@ -120,7 +133,7 @@ const styles = StyleSheet.create({
     borderColor: color.transparent,
     borderRadius: scale(25),
     backgroundColor: color.wildSand,
-    fontFamily: 'Barlow-SemiBold',
+    ...font.semiBold,
     fontSize: scale(15),
     color: color.grey,
   },

@@ -1,21 +1,23 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { verticalScale } from '../../core/theme/windowDimensions';
 import { LHBenifitCard } from '../beneficiaries/LHBenifitCard';
 import type { BenifitRecord, ReorderedBenifits } from '../beneficiaries/reorderBenifits';
+import { type Identified, partIds } from '../partIds';
 
-export type BeneficiaryListProps = Partial<ReorderedBenifits> & {
-  /** The number of a beneficiary, or 0 for all. */
-  filterSelection: string | 0;
-  /** Also called for the choice that is selected already. */
-  onFilterSelected: (selection: string | 0) => void;
-  /** Runs after `onFilterSelected`; null for all. */
-  setBeneficiaryName: (name: string | null) => void;
-  /** The member's photo, a base64 JPEG. */
-  avatar?: string | null;
-  accessibilityLabel?: string;
-};
+export type BeneficiaryListProps = Partial<ReorderedBenifits> &
+  Identified & {
+    /** The number of a beneficiary, or 0 for all. */
+    filterSelection: string | 0;
+    /** Also called for the choice that is selected already. */
+    onFilterSelected: (selection: string | 0) => void;
+    /** Runs after `onFilterSelected`; null for all. */
+    setBeneficiaryName: (name: string | null) => void;
+    /** The member's photo, a base64 JPEG. */
+    avatar?: string | null;
+  };
 
 export function BeneficiaryList(props: BeneficiaryListProps) {
   const { mainBenifit, conjoints = [], childs = [], avatar, accessibilityLabel } = props;
@@ -42,7 +44,7 @@ export function BeneficiaryList(props: BeneficiaryListProps) {
       <LHBenifitCard
         isSeleted={props.filterSelection === 0}
         select={() => choose(0, null)}
-        accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_all`}
+        accessibilityLabel={partIds(accessibilityLabel)('_all')}
       />
       <Heading title="create_pec_benifits_Principal_type" />
       {mainBenifit && card(mainBenifit, avatar)}
@@ -63,7 +65,7 @@ const Heading = ({ title, isApart = false }: { title: TextKey; isApart?: boolean
 const styles = StyleSheet.create({
   heading: {
     marginBottom: verticalScale(4),
-    fontFamily: 'Barlow-Bold',
+    ...font.bold,
     fontSize: verticalScale(8),
     color: color.grey,
   },

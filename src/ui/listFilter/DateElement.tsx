@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { type TextKey, translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
 import { TickMark } from '../buttons/TickMark';
 import { Touchable } from '../buttons/Touchable';
@@ -9,14 +10,14 @@ type Props = {
   title: TextKey;
   isSelected: boolean;
   select: () => void;
-  accessibilityLabel?: string;
+  testID?: string;
 };
 
-export const DateElement = ({ title, isSelected, select, accessibilityLabel }: Props) => (
+export const DateElement = ({ title, isSelected, select, testID }: Props) => (
   <Touchable
     accessibilityRole="radio"
     aria-checked={isSelected}
-    accessibilityLabel={accessibilityLabel}
+    testID={testID}
     onPress={select}
     style={[styles.row, isSelected && styles.selectedRow]}
   >
@@ -36,9 +37,9 @@ const styles = StyleSheet.create({
   selectedRow: { backgroundColor: color.lightGreen },
   title: {
     flexShrink: 1,
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: verticalScale(14),
     color: color.grey,
   },
-  selectedTitle: { fontFamily: 'Barlow-SemiBold' },
+  selectedTitle: { ...font.semiBold },
 });

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import type { TextKey } from '../../core/i18n/translate';
 import { dates, type PeriodKey } from '../../core/tables/dates';
+import { type Identified, partIds } from '../partIds';
 import { DateElement } from './DateElement';
 
-export type DateListProps = {
+export type DateListProps = Identified & {
   selectedPeriod: PeriodKey;
   /** Also called for the period that is selected already. */
   onPeriodSelected: (period: PeriodKey) => void;
-  accessibilityLabel?: string;
 };
 
 const periods: [PeriodKey, TextKey][] = [
@@ -26,7 +26,7 @@ export const DateList = (props: DateListProps) => (
         title={title}
         isSelected={period === props.selectedPeriod}
         select={() => props.onPeriodSelected(period)}
-        accessibilityLabel={props.accessibilityLabel && `${props.accessibilityLabel}_date`}
+        testID={partIds(props.accessibilityLabel)('_date')}
       />
     ))}
   </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { verticalScale } from '../../core/theme/windowDimensions';
 import { BorderDivider } from '../basics/BorderDivider';
 import { Touchable } from '../buttons/Touchable';
@@ -11,7 +12,7 @@ export type FilterTab = 0 | 1;
 type Props = {
   tab: FilterTab;
   onChange: (tab: FilterTab) => void;
-  accessibilityLabel?: string;
+  testID?: string;
 };
 
 const tabs = [
@@ -19,8 +20,8 @@ const tabs = [
   [1, 'pec_filter_beneficiary_type'],
 ] as const;
 
-export const FilterType = ({ tab, onChange, accessibilityLabel }: Props) => (
-  <View role="tablist" style={styles.row} accessibilityLabel={accessibilityLabel}>
+export const FilterType = ({ tab, onChange, testID }: Props) => (
+  <View role="tablist" style={styles.row} testID={testID}>
     {tabs.map(([value, title]) => {
       const isActive = value === tab;
       return (
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
   tab: { paddingTop: verticalScale(12), paddingBottom: verticalScale(8) },
   title: {
     marginBottom: verticalScale(8),
-    fontFamily: 'Barlow-SemiBold',
+    ...font.semiBold,
     fontSize: verticalScale(12),
     textAlign: 'center',
     color: color.lightSilver,

@@ -1,9 +1,12 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
 import { BottomSheet, type BottomSheetHandle } from '../bottomSheet/BottomSheet';
+import { DialogTitle } from '../layer/Dialog';
+import { partIds } from '../partIds';
 import { BeneficiaryList, type BeneficiaryListProps } from './BeneficiaryList';
 import { DateList, type DateListProps } from './DateList';
 import { type FilterTab, FilterType } from './FilterType';
@@ -26,14 +29,8 @@ export function RBSheetFilterList({ refRBSheet, accessibilityLabel, ...props }: 
       cornerRadius={scale(12)}
       header={
         <View style={styles.header}>
-          <Text role="heading" style={styles.title}>
-            {translate('pec_filter_title')}
-          </Text>
-          <FilterType
-            tab={tab}
-            onChange={setTab}
-            accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_type`}
-          />
+          <DialogTitle style={styles.title}>{translate('pec_filter_title')}</DialogTitle>
+          <FilterType tab={tab} onChange={setTab} testID={partIds(accessibilityLabel)('_type')} />
         </View>
       }
     >
@@ -56,7 +53,7 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: scale(16) },
   title: {
     paddingTop: verticalScale(16),
-    fontFamily: 'Barlow-SemiBold',
+    ...font.semiBold,
     fontSize: verticalScale(18),
     color: color.greyishBrown,
   },

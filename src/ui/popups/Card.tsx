@@ -1,25 +1,22 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { color } from '../../core/theme/color';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
+import { Dialog } from '../layer/Dialog';
 
 type Props = {
   /** Of the window's width. */
   width?: '90%' | '95%';
   children: ReactNode;
-  accessibilityLabel?: string;
+  testID?: string;
 };
 
 /** The white card that pop-ups and errors stand on. */
-export function Card({ width = '90%', children, accessibilityLabel }: Props) {
+export function Card({ width = '90%', children, testID }: Props) {
   return (
-    <View
-      role="alertdialog"
-      style={[styles.card, { width }]}
-      accessibilityLabel={accessibilityLabel}
-    >
+    <Dialog role="alertdialog" style={[styles.card, { width }]} testID={testID}>
       {children}
-    </View>
+    </Dialog>
   );
 }
 

@@ -1,9 +1,11 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { windowDimensions } from '../../core/theme/windowDimensions';
 import { Divider } from '../basics/Divider';
 import { FadingTouchable } from '../buttons/FadingTouchable';
+import { Dialog, DialogTitle } from '../layer/Dialog';
 import { Layer } from '../layer/Layer';
 import { StyledText } from '../styledText/StyledText';
 
@@ -37,13 +39,9 @@ export function LSAlert(props: LSAlertProps) {
   const { show = false, title, message } = props;
   return (
     <Layer visible={show}>
-      <View role="alertdialog" style={styles.card}>
+      <Dialog role="alertdialog" style={styles.card}>
         <ScrollView style={styles.texts}>
-          {title ? (
-            <Text role="heading" style={[styles.text, styles.title]}>
-              {title}
-            </Text>
-          ) : null}
+          {title ? <DialogTitle style={[styles.text, styles.title]}>{title}</DialogTitle> : null}
           <StyledText text={message} style={styles.text} />
         </ScrollView>
         <Divider height={1} color={color.lightGrey} />
@@ -61,7 +59,7 @@ export function LSAlert(props: LSAlertProps) {
             )}
           </View>
         )}
-      </View>
+      </Dialog>
     </Layer>
   );
 }
@@ -86,12 +84,12 @@ const styles = StyleSheet.create({
   text: {
     margin: 10,
     textAlign: 'center',
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: 16,
     color: color.black,
   },
-  title: { fontFamily: 'Barlow-Bold', fontSize: 20 },
+  title: { ...font.bold, fontSize: 20 },
   buttons: { flexDirection: 'row', height: windowDimensions.width * 0.1 },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  label: { fontFamily: 'Barlow-SemiBold', fontSize: 16, color: color.darkPastelGreen },
+  label: { ...font.semiBold, fontSize: 16, color: color.darkPastelGreen },
 });

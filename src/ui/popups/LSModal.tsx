@@ -5,7 +5,7 @@ import { PopUpIcons } from '../../assets/popups/PopUpIcons';
 import { scale } from '../../core/theme/windowDimensions';
 import { FadingTouchable } from '../buttons/FadingTouchable';
 import { Layer } from '../layer/Layer';
-import { partLabels } from '../partLabels';
+import { type Identified, partIds } from '../partIds';
 import { Card } from './Card';
 import { TextButton } from './TextButton';
 import { TitledMessage } from './TitledMessage';
@@ -28,7 +28,7 @@ type SecondButton =
   | { secondButton: string; secondButtonFunction: () => void; secondButtonColor?: string }
   | { secondButton?: undefined };
 
-export type LSModalProps = {
+export type LSModalProps = Identified & {
   showModal?: boolean;
   title: string;
   /** May hold inline tags. */
@@ -37,25 +37,24 @@ export type LSModalProps = {
   /** Hides the pop-up, which never does so itself. */
   firstButtonFunction: () => void;
   firstButtonColor?: string;
-  accessibilityLabel?: string;
 } & (Picture | NamedDrawing) &
   SecondButton;
 
 /** Asks for a confirmation or reports a local failure; only its buttons end it. */
 export function LSModal(props: LSModalProps) {
   const { showModal = false, accessibilityLabel } = props;
-  const labelOf = partLabels(accessibilityLabel);
+  const idOf = partIds(accessibilityLabel);
   return (
     <Layer visible={showModal}>
-      <Card accessibilityLabel={labelOf('_image')}>
+      <Card testID={idOf('_image')}>
         <View style={styles.picture}>
           <TopPicture {...props} />
         </View>
         <TitledMessage
           title={props.title}
           message={props.infoText}
-          titleLabel={labelOf('_title')}
-          messageLabel={labelOf('_description')}
+          titleTestID={idOf('_title')}
+          messageTestID={idOf('_description')}
         />
         <View style={styles.buttons}>
           <TextButton
@@ -63,7 +62,7 @@ export function LSModal(props: LSModalProps) {
             label={props.firstButton}
             color={props.firstButtonColor}
             onPress={props.firstButtonFunction}
-            accessibilityLabel={labelOf('_first_button')}
+            accessibilityLabel={idOf('_first_button')}
           />
           {props.secondButton && (
             <TextButton
@@ -71,7 +70,7 @@ export function LSModal(props: LSModalProps) {
               label={props.secondButton}
               color={props.secondButtonColor}
               onPress={props.secondButtonFunction}
-              accessibilityLabel={labelOf('_second_button')}
+              accessibilityLabel={idOf('_second_button')}
             />
           )}
         </View>

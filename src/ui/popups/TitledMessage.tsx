@@ -1,7 +1,9 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { verticalScale } from '../../core/theme/windowDimensions';
 import { BorderDivider } from '../basics/BorderDivider';
+import { DialogTitle } from '../layer/Dialog';
 import { StyledText } from '../styledText/StyledText';
 
 type Props = {
@@ -9,23 +11,23 @@ type Props = {
   /** May hold inline tags; scrolls when the window is too low for it. */
   message: string;
   isCentred?: boolean;
-  titleLabel?: string;
-  messageLabel?: string;
+  titleTestID?: string;
+  messageTestID?: string;
 };
 
 /** What a card says: a title, a line, a text. */
-export function TitledMessage({ title, message, isCentred, titleLabel, messageLabel }: Props) {
+export function TitledMessage({ title, message, isCentred, ...ids }: Props) {
   return (
     <>
-      <Text role="heading" style={styles.title} accessibilityLabel={titleLabel}>
+      <DialogTitle style={styles.title} testID={ids.titleTestID}>
         {title}
-      </Text>
+      </DialogTitle>
       <BorderDivider borderBottomWidth={1} borderBottomColor={color.alto} height={1} />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.messageArea}>
         <StyledText
           text={message}
           style={[styles.message, isCentred && styles.centred]}
-          accessibilityLabel={messageLabel}
+          testID={ids.messageTestID}
         />
       </ScrollView>
     </>
@@ -37,17 +39,17 @@ const styles = StyleSheet.create({
     marginTop: verticalScale(14),
     marginBottom: verticalScale(16),
     textAlign: 'center',
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: verticalScale(16),
     color: color.black,
   },
   scroll: { flexGrow: 0 },
   messageArea: { paddingTop: verticalScale(21), paddingBottom: verticalScale(33) },
   message: {
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: verticalScale(14),
     lineHeight: verticalScale(20),
     color: color.emperor,
   },
-  centred: { fontFamily: 'Barlow', textAlign: 'center' },
+  centred: { ...font.regular, textAlign: 'center' },
 });

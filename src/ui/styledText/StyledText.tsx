@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { runsOf } from './runs';
+import { font } from '../../core/theme/fonts';
+import { keepMarks, runsOf } from './runs';
 
 type Props = Omit<TextProps, 'children'> & {
   /** A dictionary text, a file name or a server's message; may hold inline tags. */
@@ -13,7 +14,7 @@ export function StyledText({ text, tagStyles, ...props }: Props) {
   const styles: Props['tagStyles'] = { ...defaultStyles, ...tagStyles };
   return (
     <Text {...props}>
-      {runsOf(text).map(({ text: run, tag }, position) =>
+      {runsOf(keepMarks(text)).map(({ text: run, tag }, position) =>
         tag ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: runs have no other identity
           <Text key={position} style={styles[tag]}>
@@ -28,7 +29,7 @@ export function StyledText({ text, tagStyles, ...props }: Props) {
 }
 
 const defaultStyles = StyleSheet.create({
-  b: { fontFamily: 'Barlow-Bold', fontWeight: 'bold' },
+  b: { ...font.bold },
   i: { fontStyle: 'italic' },
   u: { textDecorationLine: 'underline' },
 });

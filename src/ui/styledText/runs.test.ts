@@ -1,4 +1,4 @@
-import { runsOf } from './runs';
+import { keepMarks, runsOf, spokenText } from './runs';
 
 test('a text is split at whole pairs of tags only', () => {
   const cases: [string, ReturnType<typeof runsOf>][] = [
@@ -23,4 +23,17 @@ test('a long text of opening tags takes no time', () => {
   const start = performance.now();
   runsOf('<b>'.repeat(20_000));
   expect(performance.now() - start).toBeLessThan(500);
+});
+
+test('a screen reader hears a text without its tags and stars', () => {
+  expect(spokenText('Nouveau RIB  <star>*</star>')).toBe('Nouveau RIB');
+  expect(spokenText('J’accepte <underline>les mentions</underline>.')).toBe(
+    'J’accepte les mentions.',
+  );
+});
+
+test('no mark starts a line', () => {
+  expect(keepMarks('Supprimer <b>a b.pdf</b> ? Oui ! Date : 5 ; fin')).toBe(
+    'Supprimer <b>a b.pdf</b>\u00A0? Oui\u00A0! Date\u00A0: 5\u00A0; fin',
+  );
 });

@@ -25,3 +25,13 @@ export function runsOf(text: string): Run[] {
   if (end < text.length) runs.push({ text: text.slice(end) });
   return runs;
 }
+
+/** What a screen reader says of such a text; the star of a required field is for the eye. */
+export const spokenText = (text: string) =>
+  runsOf(text)
+    .map((run) => (run.tag === 'star' ? '' : run.text))
+    .join('')
+    .trim();
+
+/** French puts a blank before these marks: it must not leave them alone on the next line. */
+export const keepMarks = (text: string) => text.replace(/ (?=[?!:;])/g, '\u00A0');

@@ -4,6 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { isRTL } from '../../core/i18n/i18n';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { listenToBackButton } from '../../platform/backButton';
 import { Touchable } from '../buttons/Touchable';
 import type { Box, Size } from '../layer/OverElement';
@@ -89,7 +90,7 @@ function Content({ title, description, hideToolTip, showButton = true }: Content
           <Touchable
             onPress={hideToolTip}
             style={[styles.button, { marginTop: (title ? 2 : 12) - reach }]}
-            accessibilityLabel="hide_tooltip_button"
+            testID="hide_tooltip_button"
           >
             <Text style={styles.strong}>{translate('ok')}</Text>
           </Touchable>
@@ -107,10 +108,10 @@ const styles = StyleSheet.create({
   unmeasured: { opacity: 0, start: edgeMargin },
   box: { padding: 12, borderRadius: cornerRadius, backgroundColor: color.forestGreen },
   content: { maxWidth: 200 },
-  strong: { fontFamily: 'Barlow-Bold', fontSize: 11, color: color.white },
+  strong: { ...font.bold, fontSize: 11, color: color.white },
   description: {
     marginTop: 4,
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: 11,
     color: color.white,
   },

@@ -1,12 +1,13 @@
 import { StyleSheet, Text } from 'react-native';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { Touchable } from '../buttons/Touchable';
 
 type Props = { onPress: () => void; label: string };
 
 export const TooltipButton = ({ onPress, label }: Props) => (
-  <Touchable onPress={onPress} style={styles.area} accessibilityLabel="tourguide_button">
-    <Text style={styles.label} accessibilityLabel="tourguide_button_label">
+  <Touchable onPress={onPress} style={styles.area} testID="tourguide_button">
+    <Text style={styles.label} testID="tourguide_button_label">
       {label}
     </Text>
   </Touchable>
@@ -21,5 +22,5 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     backgroundColor: color.forestGreen,
   },
-  label: { fontFamily: 'Barlow-SemiBold', fontSize: 15, color: color.white },
+  label: { ...font.semiBold, fontSize: 15, color: color.white },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { TooltipButton } from './TooltipButton';
 
 type Props = {
@@ -18,11 +19,11 @@ export function TooltipComponent({ currentStep, isLastStep, handleNext, handleSt
   return (
     <View style={styles.bubble}>
       <View style={styles.badge}>
-        <Text style={styles.step} accessibilityLabel="tourguide_step_number">
+        <Text style={styles.step} testID="tourguide_step_number">
           {step}
         </Text>
       </View>
-      <Text style={styles.title} accessibilityLabel="tourguide_title">
+      <Text style={styles.title} testID="tourguide_title">
         {title}
       </Text>
       <View style={styles.button}>
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: color.white,
   },
-  step: { fontFamily: 'Barlow-SemiBold', fontSize: 14, color: color.emperor },
-  title: { fontFamily: 'Barlow-SemiBold', fontSize: 20, color: color.white },
+  step: { ...font.semiBold, fontSize: 14, color: color.emperor },
+  title: { ...font.semiBold, fontSize: 20, color: color.white },
   button: { alignSelf: 'flex-end', marginTop: 20 },
 });

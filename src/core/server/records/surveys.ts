@@ -1,25 +1,8 @@
+import type { satisfaction } from '../../tables/satisfaction';
 import type { Adherent } from './member';
 
 /** The journeys after which the member may be asked how it went. */
-export type CsatJourney =
-  | 'CREATE_PEC'
-  | 'CANCEL_PEC'
-  | 'CREATE_AMC'
-  | 'CREATE_DEVIS'
-  | 'UPDATE_RIB'
-  | 'UPLOAD_MISSING_DOCS_PEC'
-  | 'UPLOAD_MISSING_DOCS_AMC'
-  | 'UPLOAD_MISSING_DOCS_DEVIS'
-  | 'UPLOAD_MISSING_DOCS_DOSSIER'
-  | 'DETAIL_AMC'
-  | 'DETAIL_REPAYMENT'
-  | 'DETAIL_PEC'
-  | 'DETAIL_DEVIS'
-  | 'PHARMACY'
-  | 'APPROVED_ESTABLISHMENT'
-  | 'MEDICAL_APPOINTMENT'
-  | 'NEED_HELP'
-  | 'FAQ';
+export type CsatJourney = (typeof satisfaction)[keyof typeof satisfaction];
 
 /** The journeys whose survey is open on this device. */
 export type CsatEligibility = CsatJourney[];

@@ -7,6 +7,7 @@ import { fireTag } from '../../../core/analytics/fireTag';
 import { helpAgentNumbers } from '../../../core/i18n/publisher';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { openUrl } from '../../../platform/links';
 import { Divider } from '../../../ui/basics/Divider';
@@ -28,7 +29,7 @@ export function CallView() {
       <Status isOpen={isOpen} />
       <Agent isOpen={isOpen} />
       <View style={styles.band}>
-        <Text style={styles.bandText} accessibilityLabel="onboarding_help_direct_call">
+        <Text style={styles.bandText} testID="onboarding_help_direct_call">
           {translate('onboarding_help_direct_call')}
         </Text>
       </View>
@@ -38,7 +39,7 @@ export function CallView() {
           text={translate('onboarding_help_call_description')}
           tagStyles={{ b: styles.hour }}
           style={styles.hoursText}
-          accessibilityLabel="onboarding_help_call_description"
+          testID="onboarding_help_call_description"
         />
         <Divider height={1} color={color.alto} />
       </View>
@@ -53,16 +54,10 @@ function Status({ isOpen }: { isOpen: boolean }) {
     <View style={styles.status}>
       <View style={[styles.statusBar, { backgroundColor: tint }]} />
       <View>
-        <Text
-          style={[styles.statusText, { color: tint }]}
-          accessibilityLabel="onboarding_help_online_offline"
-        >
+        <Text style={[styles.statusText, { color: tint }]} testID="onboarding_help_online_offline">
           {translate(isOpen ? 'onboarding_help_online' : 'onboarding_help_offline')}
         </Text>
-        <Text
-          style={styles.availability}
-          accessibilityLabel="onboarding_help_online_dispo_not_disp"
-        >
+        <Text style={styles.availability} testID="onboarding_help_online_dispo_not_disp">
           {translate(isOpen ? 'onboarding_help_online_dispo' : 'onboarding_help_offline_not_dispo')}
         </Text>
       </View>
@@ -99,13 +94,10 @@ function CallButton({ isOpen }: { isOpen: boolean }) {
       disabled={!isOpen}
       onPress={() => phoneDialer(helpAgentNumbers.phone1)}
       style={[styles.button, !isOpen && styles.closedButton]}
-      accessibilityLabel="onboarding_help_call_line_1_button"
+      testID="onboarding_help_call_line_1_button"
     >
       <Icon name="phone" size={scale(20)} color={isOpen ? color.white : color.lightSilver} />
-      <Text
-        style={[styles.buttonText, { color: tint }]}
-        accessibilityLabel="onboarding_help_call_line_1_label"
-      >
+      <Text style={[styles.buttonText, { color: tint }]} testID="onboarding_help_call_line_1_label">
         {translate('onboarding_help_call_button')}
       </Text>
     </Touchable>
@@ -129,13 +121,12 @@ const styles = StyleSheet.create({
     borderBottomEndRadius: scale(4),
   },
   statusText: {
-    fontFamily: 'Barlow-SemiBold',
-    fontWeight: '600',
+    ...font.semiBold,
     fontSize: scale(16),
     lineHeight: scale(22),
   },
   availability: {
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: scale(14),
     lineHeight: scale(19),
     color: color.greyishBrown,
@@ -171,20 +162,19 @@ const styles = StyleSheet.create({
   band: { paddingVertical: scale(10), backgroundColor: color.wildSand },
   bandText: {
     textAlign: 'center',
-    fontFamily: 'Barlow-SemiBold',
-    fontWeight: '600',
+    ...font.semiBold,
     fontSize: scale(17),
     color: color.greyishBrown,
   },
   hours: { marginHorizontal: scale(16), marginVertical: scale(20), gap: scale(14) },
   hoursText: {
     textAlign: 'center',
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: scale(14),
     lineHeight: scale(21),
     color: color.emperor,
   },
-  hour: { fontFamily: 'Barlow-SemiBold', fontWeight: '600', color: color.black },
+  hour: { ...font.semiBold, color: color.black },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -198,5 +188,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.forestGreen,
   },
   closedButton: { borderColor: color.lightSilver, backgroundColor: color.wildSand },
-  buttonText: { fontFamily: 'Barlow-Bold', fontWeight: 'bold', fontSize: scale(17) },
+  buttonText: { ...font.bold, fontSize: scale(17) },
 });

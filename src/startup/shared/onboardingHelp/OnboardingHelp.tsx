@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { BackgroundImage } from '../../../ui/basics/BackgroundImage';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -35,22 +36,18 @@ export function OnboardingHelp({ show, callback, fromSignUp = false }: Props) {
           isThick
           size={28}
           tint={color.forestGreen}
-          accessibilityLabel="onboarding_help_arrow_left_thick"
+          testID="onboarding_help_arrow_left_thick"
         />
-        <Text role="heading" style={styles.title} accessibilityLabel="onboarding_help_title">
+        <Text role="heading" style={styles.title} testID="onboarding_help_title">
           {translate('onboarding_help_title')}
         </Text>
-        <Text style={styles.description} accessibilityLabel="onboarding_help_description">
+        <Text style={styles.description} testID="onboarding_help_description">
           {translate('onboarding_help_description')}
         </Text>
         <CallView />
         {fromSignUp && (
-          <Touchable
-            onPress={callback}
-            style={styles.again}
-            accessibilityLabel="onboarding_help_try_button"
-          >
-            <Text style={styles.againText} accessibilityLabel="onboarding_help_try_label">
+          <Touchable onPress={callback} style={styles.again} testID="onboarding_help_try_button">
+            <Text style={styles.againText} testID="onboarding_help_try_label">
               {translate('onboarding_help_try')}
             </Text>
           </Touchable>
@@ -65,8 +62,7 @@ const styles = StyleSheet.create({
   page: { alignItems: 'flex-start', paddingHorizontal: '5%' },
   title: {
     marginTop: verticalScale(24),
-    fontFamily: 'Barlow-Bold',
-    fontWeight: 'bold',
+    ...font.bold,
     fontSize: scale(30),
     lineHeight: scale(38),
     color: color.carnation,
@@ -74,15 +70,14 @@ const styles = StyleSheet.create({
   description: {
     marginTop: verticalScale(8),
     marginBottom: verticalScale(28),
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: scale(16),
     lineHeight: scale(23),
     color: color.emperor,
   },
   again: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44, marginTop: scale(12) },
   againText: {
-    fontFamily: 'Barlow-SemiBold',
-    fontWeight: '600',
+    ...font.semiBold,
     fontSize: scale(15),
     textDecorationLine: 'underline',
     color: color.darkPastelGreen,

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { StyleProp, TextStyle } from 'react-native';
+import { spokenText } from '../../styledText/runs';
 import { DateEntry } from '../parts/DateEntry';
 import { Labelled, type LabelledProps } from './Labelled';
 import { borderOf, fieldHeight, look } from './look';
@@ -26,7 +27,9 @@ export function DateField(props: DateFieldProps) {
         earliest={dayjs().subtract(minDays, 'day').toDate()}
         height={fieldHeight}
         iconSize={18}
-        accessibilityLabel={props.accessibilityLabel}
+        isWrong={!!inputError}
+        accessibilityLabel={props.label && spokenText(props.label)}
+        testID={props.accessibilityLabel}
         style={[look.field, look.text, borderOf(inputError, greenBorder && !!value), props.style]}
       />
     </Labelled>

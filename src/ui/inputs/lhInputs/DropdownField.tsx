@@ -1,10 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../icon/Icon';
+import { partIds } from '../../partIds';
+import { spokenText } from '../../styledText/runs';
 import { type SelectItem, SelectSheet, type SelectSheetProps } from '../parts/SelectSheet';
+import { spokenName } from '../parts/spokenName';
 import { Labelled, type LabelledProps } from './Labelled';
 import { borderOf, look, softErrorBorder } from './look';
 
@@ -22,29 +26,31 @@ export type DropdownFieldProps = LabelledProps &
   };
 
 export function DropdownField(props: DropdownFieldProps) {
-  const { selectedType, inputError, accessibilityLabel } = props;
-  const name = (suffix: string) => accessibilityLabel && `${accessibilityLabel}_dropdown_${suffix}`;
+  const { selectedType, inputError, placeholder } = props;
+  const idOf = partIds(props.accessibilityLabel);
   const isChosen = selectedType !== null;
+  const shown = selectedType ?? placeholder;
   return (
     <Labelled {...props} kind="_dropdown">
       <Touchable
         onPress={props.openTypeList}
-        accessibilityLabel={name('list')}
+        accessibilityLabel={spokenName(props.label && spokenText(props.label), shown)}
+        testID={idOf('_dropdown_list')}
         style={[look.field, styles.field, inputError ? softErrorBorder : borderOf(null, isChosen)]}
       >
         {props.selectedIcon}
         <Text
           style={[look.text, styles.text, !isChosen && styles.placeholder]}
           numberOfLines={1}
-          accessibilityLabel={name('type')}
+          testID={idOf('_dropdown_type')}
         >
-          {selectedType ?? props.placeholder}
+          {shown}
         </Text>
         <Icon
           name="chevron-down"
           size={scale(24)}
           color={color.grey}
-          accessibilityLabel={name('icon')}
+          accessibilityLabel={idOf('_dropdown_icon')}
         />
       </Touchable>
       <SelectSheet
@@ -56,10 +62,10 @@ export function DropdownField(props: DropdownFieldProps) {
         cornerRadius={scale(13)}
         titleStyle={styles.title}
         labelStyle={() => styles.entry}
-        names={{
-          title: name('title'),
-          row: (position) => name(`element_${position}`),
-          label: (position) => name(`element_text_${position}`),
+        testIDs={{
+          title: idOf('_dropdown_title'),
+          row: (position) => idOf(`_dropdown_element_${position}`),
+          label: (position) => idOf(`_dropdown_element_text_${position}`),
         }}
       />
     </Labelled>
@@ -70,6 +76,6 @@ const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   text: { flex: 1 },
   placeholder: { color: color.lightSilver },
-  title: { fontFamily: 'Barlow-Bold', fontSize: scale(17) },
-  entry: { fontFamily: 'Barlow-SemiBold', fontSize: scale(15) },
+  title: { ...font.bold, fontSize: scale(17) },
+  entry: { ...font.semiBold, fontSize: scale(15) },
 });

@@ -1,27 +1,26 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { type Identified, partIds } from '../../partIds';
 import { StyledText } from '../../styledText/StyledText';
 import { ErrorLine } from '../parts/ErrorLine';
 import { look, tags } from './look';
 
-export type LabelledProps = {
+export type LabelledProps = Identified & {
   /** May hold "<star>*</star>" to mark a required field. */
   label?: string;
   /** Shows under the field and colours its border, unless it is empty. */
   inputError?: string | null;
-  /** The parts of the field have this label, followed by a suffix. */
-  accessibilityLabel?: string;
 };
 
 type Props = LabelledProps & {
-  /** Between the accessibility label and the suffixes of label and error. */
+  /** Stands in the identifiers of label and error, before their suffixes. */
   kind?: string;
   children: ReactNode;
 };
 
 /** A field between its label and its error. */
 export function Labelled({ label, inputError, accessibilityLabel, kind = '', children }: Props) {
-  const name = accessibilityLabel && accessibilityLabel + kind;
+  const idOf = partIds(accessibilityLabel);
   return (
     <View>
       {label !== undefined && (
@@ -29,16 +28,12 @@ export function Labelled({ label, inputError, accessibilityLabel, kind = '', chi
           text={label}
           tagStyles={tags}
           style={look.label}
-          accessibilityLabel={name && `${name}_label`}
+          testID={idOf(`${kind}_label`)}
         />
       )}
       {children}
       {!!inputError && (
-        <ErrorLine
-          text={inputError}
-          style={look.error}
-          accessibilityLabel={name && `${name}_error`}
-        />
+        <ErrorLine text={inputError} style={look.error} testID={idOf(`${kind}_error`)} />
       )}
     </View>
   );

@@ -1,5 +1,7 @@
 import type { Ref } from 'react';
 import type { KeyboardTypeOptions, TextInputInstance } from 'react-native';
+import { partIds } from '../../partIds';
+import { spokenText } from '../../styledText/runs';
 import { type Masking, PasswordEntry } from '../parts/PasswordEntry';
 import { Labelled, type LabelledProps } from './Labelled';
 import { fieldHeight, look, softErrorBorder } from './look';
@@ -16,7 +18,8 @@ export type PasswordFieldProps = LabelledProps &
   };
 
 export function PasswordField(props: PasswordFieldProps) {
-  const { accessibilityLabel, inputError } = props;
+  const { inputError } = props;
+  const idOf = partIds(props.accessibilityLabel);
   return (
     <Labelled {...props} kind="_password">
       <PasswordEntry
@@ -29,8 +32,10 @@ export function PasswordField(props: PasswordFieldProps) {
         maxLength={props.maxLength}
         keyboardType={props.keyboardType}
         height={fieldHeight}
-        accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_password_input`}
-        eyeLabel={accessibilityLabel && `${accessibilityLabel}_eye_icon`}
+        isWrong={!!inputError}
+        accessibilityLabel={spokenText(props.label)}
+        testID={idOf('_password_input')}
+        eyeTestID={idOf('_eye_icon')}
         style={[look.field, look.text, !!inputError && softErrorBorder]}
       />
     </Labelled>

@@ -1,5 +1,6 @@
 import { type KeyboardTypeOptions, StyleSheet } from 'react-native';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { TextEntry } from '../parts/TextEntry';
 
@@ -29,7 +30,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: color.wildSand,
     borderRadius: scale(8),
-    fontFamily: 'Barlow-SemiBold',
+    ...font.semiBold,
     fontSize: scale(13.2),
     color: color.greyishBrown,
     textAlignVertical: 'top',

@@ -10,7 +10,10 @@ import {
 } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { partIds } from '../../partIds';
+import { spokenText } from '../../styledText/runs';
 import { FieldButton } from '../parts/FieldButton';
 import { FieldEnd } from '../parts/FieldEnd';
 import { TextEntry } from '../parts/TextEntry';
@@ -45,8 +48,9 @@ export type TextFieldProps = LabelledProps &
   };
 
 export function TextField(props: TextFieldProps) {
-  const { value, inputError, accessibilityLabel, LeftIcon, multiline, isFrais } = props;
-  const name = (suffix: string) => accessibilityLabel && `${accessibilityLabel}${suffix}`;
+  const { value, inputError, LeftIcon, multiline, isFrais } = props;
+  const idOf = partIds(props.accessibilityLabel);
+  const name = props.label && spokenText(props.label);
   const hasClearButton = !!props.cancelButton && !!value;
   return (
     <Labelled {...props}>
@@ -62,7 +66,9 @@ export function TextField(props: TextFieldProps) {
           editable={props.editable}
           multiline={multiline}
           autoFocus={props.autoFocus}
-          accessibilityLabel={name('_input')}
+          isWrong={!!inputError}
+          accessibilityLabel={name}
+          testID={idOf('_input')}
           style={[
             look.field,
             look.text,
@@ -76,7 +82,7 @@ export function TextField(props: TextFieldProps) {
         {!!LeftIcon && <View style={styles.icon}>{LeftIcon}</View>}
         {isFrais && (
           <FieldEnd height={fieldHeight} inset={scale(hasClearButton ? 35 : 15)}>
-            <Text style={styles.currency} accessibilityLabel={name('_type')}>
+            <Text style={styles.currency} testID={idOf('_type')}>
               {translate('currency_type')}
             </Text>
           </FieldEnd>
@@ -88,7 +94,9 @@ export function TextField(props: TextFieldProps) {
               size={15}
               color={color.gray2}
               onPress={props.deleteText}
-              accessibilityLabel={name('_cancel')}
+              action={translate('delete')}
+              fieldName={name}
+              testID={idOf('_cancel')}
             />
           </FieldEnd>
         )}
@@ -108,5 +116,5 @@ const styles = StyleSheet.create({
   },
   afterIcon: { paddingStart: scale(32) },
   lines: { paddingVertical: scale(12), textAlignVertical: 'top' },
-  currency: { fontFamily: 'Barlow-SemiBold', fontSize: scale(17), color: color.woodSmoke },
+  currency: { ...font.semiBold, fontSize: scale(17), color: color.woodSmoke },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 
 export const fieldHeight = scale(44);
@@ -8,7 +9,7 @@ export const fieldHeight = scale(44);
 export const look = StyleSheet.create({
   label: {
     marginBottom: scale(9),
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(13),
     color: color.greyishBrown,
   },
@@ -22,7 +23,7 @@ export const look = StyleSheet.create({
     backgroundColor: color.wildSand,
   },
   text: {
-    fontFamily: 'Barlow-SemiBold',
+    ...font.semiBold,
     fontSize: scale(17),
     color: color.woodSmoke,
   },

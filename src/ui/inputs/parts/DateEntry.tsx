@@ -1,16 +1,17 @@
 import { useState } from 'react';
-import { type StyleProp, type TextStyle, View } from 'react-native';
+import { View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { dateToString, formatLocalSlashDateToDashDate } from '../../../core/tables/dates';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { DateDialog } from '../../dateDialog/DateDialog';
+import { partIds } from '../../partIds';
 import { maskDate } from '../maskDate';
 import { FieldButton } from './FieldButton';
 import { FieldEnd } from './FieldEnd';
-import { TextEntry } from './TextEntry';
+import { TextEntry, type TextEntryProps } from './TextEntry';
 
-type Props = {
+type Props = Pick<TextEntryProps, 'accessibilityLabel' | 'isWrong' | 'style' | 'testID'> & {
   /** "DD-MM-YYYY", as far as it is typed. */
   value: string | null;
   onChange: (text: string) => void;
@@ -18,13 +19,11 @@ type Props = {
   earliest: Date;
   height: number;
   iconSize: number;
-  style: StyleProp<TextStyle>;
-  accessibilityLabel?: string;
 };
 
 /** A date to type, or to pick in a dialog. */
 export function DateEntry(props: Props) {
-  const { value, onChange, earliest, height, iconSize, style, accessibilityLabel } = props;
+  const { value, onChange, earliest, height, iconSize, accessibilityLabel, testID } = props;
   const [isOpen, setOpen] = useState(false);
   const [pickedDay, setPickedDay] = useState(() => new Date());
   return (
@@ -35,8 +34,10 @@ export function DateEntry(props: Props) {
         placeholder={translate('date_place_holder')}
         keyboardType="numeric"
         maxLength={10}
+        isWrong={props.isWrong}
         accessibilityLabel={accessibilityLabel}
-        style={[style, { paddingEnd: scale(44) }]}
+        testID={testID}
+        style={[props.style, { paddingEnd: scale(44) }]}
       />
       <FieldEnd height={height} inset={scale(15)}>
         <FieldButton
@@ -44,7 +45,9 @@ export function DateEntry(props: Props) {
           size={iconSize}
           color={color.grey}
           onPress={() => setOpen(true)}
-          accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_date_picker`}
+          action={translate('sign-up-first-step-select-date')}
+          fieldName={accessibilityLabel}
+          testID={partIds(testID)('_date_picker')}
         />
       </FieldEnd>
       <DateDialog

@@ -2,24 +2,29 @@ import { scale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../buttons/Touchable';
 import type { IconName } from '../../icon/glyphs';
 import { Icon } from '../../icon/Icon';
+import { spokenName } from './spokenName';
 
 type Props = {
   icon: IconName;
   size: number;
   color: string;
   onPress: () => void;
-  accessibilityLabel?: string;
+  /** What a press does: read out, followed by the name of the field. */
+  action: string;
+  fieldName?: string;
+  testID?: string;
 };
 
 const touchSize = 44;
 
 /** An icon to press inside a field. It takes touches around it, and no more room than it has. */
-export function FieldButton({ icon, size, color, onPress, accessibilityLabel }: Props) {
+export function FieldButton({ icon, size, color, onPress, action, fieldName, testID }: Props) {
   const reach = Math.max(0, (touchSize - scale(size)) / 2);
   return (
     <Touchable
       onPress={onPress}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={spokenName(action, fieldName)}
+      testID={testID}
       style={{ padding: reach, margin: -reach }}
     >
       <Icon name={icon} size={scale(size)} color={color} />

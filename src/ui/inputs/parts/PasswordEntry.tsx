@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { FieldButton } from './FieldButton';
@@ -13,11 +14,11 @@ export type Masking = {
   showInputText: () => void;
 };
 
-type Props = TextEntryProps & Masking & { height: number; eyeLabel?: string };
+type Props = TextEntryProps & Masking & { height: number; eyeTestID?: string };
 
 /** A secret text with the eye that shows it. */
 export function PasswordEntry(props: Props) {
-  const { showInputValue, showInputText, height, eyeLabel, style, ...entry } = props;
+  const { showInputValue, showInputText, height, eyeTestID, style, ...entry } = props;
   return (
     <View>
       <TextEntry
@@ -33,7 +34,9 @@ export function PasswordEntry(props: Props) {
           size={15}
           color={color.grey}
           onPress={showInputText}
-          accessibilityLabel={eyeLabel}
+          action={translate('my_appointment_show_detail_button')}
+          fieldName={props.accessibilityLabel}
+          testID={eyeTestID}
         />
       </FieldEnd>
     </View>

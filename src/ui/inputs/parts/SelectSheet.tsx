@@ -13,6 +13,7 @@ import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../basics/Divider';
 import { BottomSheet, type BottomSheetHandle } from '../../bottomSheet/BottomSheet';
 import { TickMark } from '../../buttons/TickMark';
+import { DialogTitle } from '../../layer/Dialog';
 
 /** An entry of a drop-down. */
 export type SelectItem = {
@@ -38,8 +39,7 @@ type Props = SelectSheetProps & {
   titleStyle: StyleProp<TextStyle>;
   labelStyle: (isChosen: boolean) => StyleProp<TextStyle>;
   chosenRowStyle?: StyleProp<ViewStyle>;
-  /** The accessibility labels of the parts. */
-  names: {
+  testIDs: {
     title?: string;
     row: (position: number) => string | undefined;
     label: (position: number) => string | undefined;
@@ -49,24 +49,20 @@ type Props = SelectSheetProps & {
 
 /** The entries of a drop-down. The sheet stays open after a choice: closing it is up to its owner. */
 export function SelectSheet(props: Props) {
-  const { selectRef, selectTitle, select, items, names, labelStyle, chosenRowStyle } = props;
+  const { selectRef, selectTitle, select, items, testIDs, labelStyle, chosenRowStyle } = props;
   return (
     <BottomSheet ref={selectRef} height={props.height} cornerRadius={props.cornerRadius}>
-      <Text
-        role="heading"
-        style={[styles.title, props.titleStyle]}
-        accessibilityLabel={names.title}
-      >
+      <DialogTitle style={[styles.title, props.titleStyle]} testID={testIDs.title}>
         {selectTitle}
-      </Text>
+      </DialogTitle>
       <Divider height={1} color={color.alto} />
-      <View role="radiogroup">
+      <View role="radiogroup" aria-label={selectTitle}>
         {items.map(({ label, value, icon }, position) => (
           <Pressable
             key={label}
             role="radio"
             aria-checked={value}
-            accessibilityLabel={names.row(position)}
+            testID={testIDs.row(position)}
             onPress={() => select(label)}
             style={({ pressed }) => [
               styles.row,
@@ -75,13 +71,10 @@ export function SelectSheet(props: Props) {
             ]}
           >
             {icon}
-            <Text
-              style={[styles.label, labelStyle(value)]}
-              accessibilityLabel={names.label(position)}
-            >
+            <Text style={[styles.label, labelStyle(value)]} testID={testIDs.label(position)}>
               {label}
             </Text>
-            <View accessibilityLabel={names.checkBox}>
+            <View testID={testIDs.checkBox}>
               <TickMark role="radio" isChecked={value} />
             </View>
           </Pressable>

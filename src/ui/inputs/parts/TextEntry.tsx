@@ -15,11 +15,14 @@ type Passed =
   | 'placeholder'
   | 'secureTextEntry'
   | 'style'
+  | 'testID'
   | 'blurOnSubmit';
 
 export type TextEntryProps = Pick<TextInputProps, Passed> & {
   value: string | null;
   onChange: (text: string) => void;
+  /** Read out as such. */
+  isWrong?: boolean;
   onSubmit?: () => void;
   inputRef?: Ref<TextInputInstance>;
   placeholderColor?: string;
@@ -27,10 +30,13 @@ export type TextEntryProps = Pick<TextInputProps, Passed> & {
 
 /** What every field types into: the text stands on the side that the language reads from. */
 export function TextEntry(props: TextEntryProps) {
-  const { value, onChange, onSubmit, inputRef, placeholderColor, style, ...passed } = props;
+  const { value, onChange, onSubmit, inputRef, placeholderColor, isWrong, style, ...passed } =
+    props;
+  const state = { 'aria-invalid': isWrong } as TextInputProps;
   return (
     <TextInput
       {...passed}
+      {...state}
       ref={inputRef}
       value={value ?? ''}
       onChangeText={onChange}

@@ -1,5 +1,3 @@
-import type { CsatJourney } from '../../core/server/records/surveys';
-
 /** The journeys that a member may be asked about. */
 export const satisfaction = {
   createPec: 'CREATE_PEC',
@@ -20,4 +18,4 @@ export const satisfaction = {
   medicalAppointment: 'MEDICAL_APPOINTMENT',
   needHelp: 'NEED_HELP',
   faq: 'FAQ',
-} satisfies Record<string, CsatJourney>;
+} as const;

@@ -1,0 +1,9 @@
+/** Widgets whose parts can be told apart by whoever steers the app from outside. */
+export type Identified = {
+  /** Identifies the widget for interface automation, and with suffixes its parts. Never read out. */
+  accessibilityLabel?: string;
+};
+
+/** Gives the parts of a widget their identifiers; none when the widget has none. */
+export const partIds = (accessibilityLabel?: string) => (suffix: string) =>
+  accessibilityLabel && accessibilityLabel + suffix;
