@@ -6,7 +6,7 @@ test('the filter sheet reports each choice and reopens on its last tab', async (
 }) => {
   await page.goto(`${standIn.address}/?showcase=beneficiaries`);
   await page.getByText('Filtrer').click();
-  const periods = page.getByLabel('filter_date');
+  const periods = page.getByRole('dialog', { name: 'Filtrer par' }).getByRole('radio');
   await expect(periods.first()).toBeChecked();
   await periods.filter({ hasText: 'Hier' }).click();
   await expect(periods).toHaveCount(0);
@@ -31,7 +31,7 @@ test('the filter sheet reports each choice and reopens on its last tab', async (
   await expect(sheet).toBeHidden();
   await page.getByText('Filtrer').click();
   await expect(sheet.getByRole('radio', { checked: true })).toContainText('Youssef');
-  await sheet.getByLabel('filter_all').click();
+  await sheet.getByRole('radio', { name: 'Tous' }).click();
   await expect(
     page.getByText(
       'Appels : Testerday, 3, Youssef Mohammed Abderrahmane Bennani El Idrissi, 0, null',

@@ -3,17 +3,20 @@ import { expect, test } from './setup/journey.ts';
 
 test('controls report presses and leave their state to their owner', async ({ page, standIn }) => {
   await page.goto(`${standIn.address}/?showcase=controls`);
-  await page.getByLabel('active', { exact: true }).click();
-  await page.getByLabel('inactive').click({ force: true });
-  await page.getByLabel('next_button').click();
+  await page.getByRole('button', { name: 'Touchable' }).click();
+  await page.getByRole('button', { name: 'Désactivé' }).click({ force: true });
+  await page.getByRole('button', { name: 'Continuer' }).click();
   await expect(page.getByText('Appuis : 2')).toBeVisible();
 
-  const [first, second] = [page.getByLabel('option_0'), page.getByLabel('option_1')];
+  const first = page.getByRole('radio', { name: 'Choix 0' });
+  const second = page.getByRole('radio', { name: 'Choix 1' });
   await second.click();
   await expect(second).toBeChecked();
   await expect(first).not.toBeChecked();
 
-  const consents = page.getByLabel('check_legal_notice');
+  const consents = page.getByRole('checkbox', {
+    name: "J'ai lu et j'accepte les mentions légales",
+  });
   await consents.first().click();
   await consents.last().click();
   await expect(consents.first()).toBeChecked();

@@ -1,4 +1,9 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './setup/journey.ts';
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const calendarOf = (page: Page, name: string) =>
+  page.getByRole('button', { name: `Sélectionnez une date : ${name}` });
 
 test.beforeEach(async ({ page, standIn }) => {
   await page.clock.install({ time: new Date(2026, 2, 10, 12) });
@@ -6,7 +11,7 @@ test.beforeEach(async ({ page, standIn }) => {
 });
 
 test('a date is typed, mended and pasted through its mask', async ({ page }) => {
-  const date = page.getByLabel('care_date', { exact: true });
+  const date = field(page, 'Date de la consultation').first();
   await date.pressSequentially('05032');
   await expect(date).toHaveValue('05-03-2');
   for (const text of ['05-03-', '05-03', '05-0']) {
@@ -20,8 +25,8 @@ test('a date is typed, mended and pasted through its mask', async ({ page }) => 
 });
 
 test('a birth date forty years back is a year, a month and a day away', async ({ page }) => {
-  const dialog = page.getByRole('dialog');
-  const openDialog = () => page.getByLabel('account_birth_date_picker').click();
+  const dialog = page.getByRole('dialog', { name: 'Sélectionnez une date' });
+  const openDialog = () => calendarOf(page, 'Date de naissance').click();
   await openDialog();
   await page.getByRole('button', { name: 'Choisir l’année : 2026' }).click();
   await page.getByRole('radio', { name: '1984' }).click();
@@ -29,20 +34,20 @@ test('a birth date forty years back is a year, a month and a day away', async ({
   await page.getByRole('radio', { name: 'jeudi 5 janvier 1984' }).click();
   await dialog.getByText('Confirmer').click();
   await expect(dialog).toBeHidden();
-  await expect(page.getByLabel('account_birth', { exact: true })).toHaveValue('05-01-1984');
+  await expect(field(page, 'Date de naissance')).toHaveValue('05-01-1984');
 
-  await page.getByLabel('account_birth', { exact: true }).fill('01-01-2000');
+  await field(page, 'Date de naissance').fill('01-01-2000');
   await openDialog();
   await expect(page.getByRole('radio', { checked: true })).toHaveAccessibleName(
     'jeudi 5 janvier 1984',
   );
   await page.getByRole('radio', { name: 'vendredi 6 janvier 1984' }).click();
   await dialog.getByText('Fermer').click();
-  await expect(page.getByLabel('account_birth', { exact: true })).toHaveValue('01-01-2000');
+  await expect(field(page, 'Date de naissance')).toHaveValue('01-01-2000');
 });
 
 test('the keyboard picks a day between the bounds and returns to its place', async ({ page }) => {
-  const opener = page.getByLabel('request_date_date_picker');
+  const opener = calendarOf(page, 'Date de la consultation').last();
   const day = (name: string) => page.getByRole('radio', { name });
   await opener.focus();
   await page.keyboard.press('Enter');
@@ -61,19 +66,34 @@ test('the keyboard picks a day between the bounds and returns to its place', asy
 });
 
 test('a drop-down reports one choice for one press and stays open', async ({ page }) => {
-  await page.getByLabel('care_dropdown_list').click();
-  await page.getByRole('radio', { name: 'care_dropdown_element_1' }).click();
+  const dropDown = (shown: string) =>
+    page.getByRole('button', { name: `Nature du soin : ${shown}` }).first();
+  await dropDown('Sélectionner').click();
+  const sheet = page.getByRole('dialog', { name: 'Nature du soin' });
+  await sheet.getByRole('radio', { name: 'Analyses' }).click();
   await expect(page.getByText('Choix : 1')).toBeVisible();
-  await expect(page.getByLabel('care_dropdown_type')).toHaveText('Analyses');
-  await expect(page.getByRole('radio', { checked: true })).toHaveAccessibleName(
-    'care_dropdown_element_1',
-  );
+  await expect(sheet.getByRole('radio', { checked: true })).toHaveAccessibleName('Analyses');
+  await page.keyboard.press('Escape');
+  await expect(dropDown('Analyses')).toBeVisible();
 });
 
 test('an error shows under its field as long as there is one', async ({ page }) => {
-  const phone = page.getByLabel('account_phone', { exact: true });
+  const phone = field(page, 'Numéro de téléphone');
+  const error = page.getByRole('alert').filter({ hasText: '10 chiffres' });
   await phone.fill('1');
-  await expect(page.getByLabel('account_phone_error')).toContainText('10 chiffres');
+  await expect(error).toBeVisible();
+  await expect(phone).toHaveAttribute('aria-invalid', 'true');
   await phone.fill('0612345678');
-  await expect(page.getByLabel('account_phone_error')).toBeEmpty();
+  await expect(error).toBeHidden();
+  await expect(phone).not.toHaveAttribute('aria-invalid', 'true');
+});
+
+test('the eye shows a secret and says so', async ({ page }) => {
+  const secret = field(page, 'Mot de passe');
+  const eye = page.getByRole('switch', { name: 'Afficher : Mot de passe' });
+  await expect(eye).not.toBeChecked();
+  await expect(secret).toHaveAttribute('type', 'password');
+  await eye.click();
+  await expect(eye).toBeChecked();
+  await expect(secret).not.toHaveAttribute('type', 'password');
 });

@@ -6,7 +6,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 test('a pop-up goes only by its buttons', async ({ page, standIn }) => {
   await page.goto(`${standIn.address}/?showcase=popups`);
   await button(page, 'delete').click();
-  const popUp = page.getByRole('alertdialog');
+  const popUp = page.getByRole('alertdialog', { name: 'Suppression du fichier' });
   await expect(popUp).toContainText('ordonnance-mars.pdf');
   await page.mouse.click(5, 5);
   await page.keyboard.press('Escape');

@@ -33,7 +33,7 @@ const bundler = spawn('npx', ['expo', 'start', '--port', String(port)], {
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
   },
-  stdio: ['inherit', 'inherit', 'inherit'],
+  stdio: 'inherit',
 });
 bundler.on('exit', (code) => process.exit(code ?? 0));
 

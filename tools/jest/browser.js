@@ -1,6 +1,12 @@
 // What jsdom lacks of a browser.
 window.matchMedia ??= () => ({ matches: false, addListener() {}, removeListener() {} });
 
+// It also reports every call that a test has cut off.
+const report = console.error;
+console.error = (...what) => {
+  if (what[0]?.type !== 'XMLHttpRequest') report(...what);
+};
+
 // The app as a build for the stand-in servers.
 jest.mock('expo-constants', () => {
   const { standInSettings } = require('../../stand-in/settings.ts');

@@ -31,6 +31,9 @@ export const navigationRef = createNavigationContainerRef<Record<ScreenId, Scree
 /** How long a pushed screen slides in. */
 export const slideDuration = 500;
 
+/** The screens of the stack, the one on top last. */
+const openScreens = () => navigationRef.getRootState()?.routes ?? [];
+
 let lastPush = { screen: '', from: '', at: 0 };
 
 /** True for a second tap on what opened a screen, while that one is still sliding in. */
@@ -44,7 +47,8 @@ function isPushedTwice(screen: ScreenId, from: string): boolean {
 
 /**
  * The only way to change screens. "setRoot" replaces everything by one screen, which gets `data`
- * and `otherData` only; "push" lays a screen over the one whose id is `componentId`.
+ * and `otherData` only; "push" lays a screen over the one whose id is `componentId`, if that has not
+ * gone meanwhile.
  */
 export function navigate(
   type: NavigationType,
@@ -58,7 +62,10 @@ export function navigate(
   if (type === navigationType.setRoot) {
     const params: ScreenParams = { data, otherData };
     navigationRef.dispatch(CommonActions.reset({ routes: [{ name: screen, params }] }));
-  } else if (!isPushedTwice(screen, componentId ?? '')) {
+    return;
+  }
+  const from = openScreens().find(({ key }) => key === componentId);
+  if (from && !isPushedTwice(screen, from.key)) {
     const params: ScreenParams = { data, otherData, refresh, onPopNavigate };
     navigationRef.dispatch(StackActions.push(screen, params));
   }
@@ -66,7 +73,7 @@ export function navigate(
 
 /** Takes a screen off the stack, with any that lie over it. One that has gone already stays gone. */
 export function pop(componentId: string): void {
-  const routes = navigationRef.getRootState()?.routes ?? [];
-  const position = routes.findIndex((route) => route.key === componentId);
-  if (position > 0) navigationRef.dispatch(StackActions.pop(routes.length - position));
+  const screens = openScreens();
+  const position = screens.findIndex(({ key }) => key === componentId);
+  if (position > 0) navigationRef.dispatch(StackActions.pop(screens.length - position));
 }

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { fetchData } from '../server/fetchData';
 import type { ApiResponse } from '../server/http';
 import { ApiError } from '../server/http';
 import type { FolderPage } from '../server/records/folders';
@@ -83,6 +84,13 @@ describe('the requests of a screen', () => {
     await call.fail('wrong code');
     expect(onFailure).toHaveBeenCalledWith('wrong code');
     expect(result.current.errorApiResponse.showAlert).toBe(false);
+
+    const unsendable = () => fetchData.downloadFile(1, '..');
+    await act(async () => result.current.send('download', unsendable, jest.fn()));
+    expect(result.current).toMatchObject({
+      isLoading: false,
+      errorApiResponse: { showAlert: true },
+    });
   });
 });
 
@@ -124,7 +132,8 @@ describe('a list that comes page by page', () => {
     loadPage.mockImplementationOnce(late.call);
     act(() => result.current.loadNext());
     await act(async () => result.current.setFilter('b'));
+    await act(async () => result.current.loadNext());
     await late.answer(answered({ content: ['a1'], last: true }));
-    expect(result.current.items).toEqual(['b0']);
+    expect(result.current.items).toEqual(['b0', 'b1']);
   });
 });

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import type { ApiResponse } from '../server/http';
 import type { FolderPage } from '../server/records/folders';
 import { useRequests } from './useRequests';
@@ -11,32 +11,31 @@ export function usePagedList<Item, Filter>(
   loadPage: (filter: Filter, page: number) => Promise<ApiResponse<FolderPage<Item>>>,
   initialFilter: Filter,
 ) {
-  const { pending, errorApiResponse, hideError, load, send } = useRequests();
+  const { isLoading: isAsking, errorApiResponse, hideError, load, send } = useRequests();
   const [filter, setFilter] = useState(initialFilter);
   const [pages, setPages] = useState<FolderPage<Item>[]>([]);
   const operation = useRef(loadPage);
-  const isLoading = pending.has('first page');
-  const isLoadingNext = pending.has('next page');
 
+  /** Takes the place of whatever page is still on its way. */
   const reload = useCallback(() => {
     setPages([]);
     load(
-      'first page',
+      'page',
       () => operation.current(filter, 0),
       ({ data }) => setPages([data]),
     );
   }, [filter, load]);
 
-  useEffect(reload, [reload]);
+  // Before anything is painted: no list looks empty, or like another one, for a moment.
+  useLayoutEffect(reload, [reload]);
 
   /** A page that failed is asked for again. */
   const loadNext = () => {
-    if (isLoading || pages.length === 0 || pages.at(-1)?.last) return;
+    if (pages.length === 0 || pages.at(-1)?.last) return;
     send(
-      'next page',
+      'page',
       () => operation.current(filter, pages.length),
-      // Pages that were reloaded meanwhile have another one in this place, or none before it.
-      ({ data }) => setPages((now) => (now === pages ? [...pages, data] : now)),
+      ({ data }) => setPages([...pages, data]),
     );
   };
 
@@ -44,8 +43,8 @@ export function usePagedList<Item, Filter>(
     items: pages.flatMap(({ content }) => content),
     filter,
     setFilter,
-    isLoading,
-    isLoadingNext,
+    isLoading: isAsking && pages.length === 0,
+    isLoadingNext: isAsking && pages.length > 0,
     loadNext,
     reload,
     errorApiResponse,

@@ -29,12 +29,12 @@ export type Requests = {
  * out or a newer question was asked changes nothing.
  */
 export function useRequests(): Requests {
-  const current = useRef(new Map<string, object>());
+  const running = useRef(new Map<string, object>());
   const [pending, setPending] = useState<ReadonlySet<string>>(new Set());
   const [errorApiResponse, setErrorApiResponse] = useState(noError);
 
   useEffect(() => {
-    const requests = current.current;
+    const requests = running.current;
     return () => requests.clear();
   }, []);
 
@@ -43,18 +43,19 @@ export function useRequests(): Requests {
     const session = currentSession();
     /** True for a request whose end still matters to somebody. */
     const end = () => {
-      if (current.current.get(purpose) !== request) return false;
-      current.current.delete(purpose);
-      setPending(new Set(current.current.keys()));
+      if (running.current.get(purpose) !== request) return false;
+      running.current.delete(purpose);
+      setPending(new Set(running.current.keys()));
       return session === currentSession();
     };
-    current.current.set(purpose, request);
-    setPending(new Set(current.current.keys()));
+    running.current.set(purpose, request);
+    setPending(new Set(running.current.keys()));
     const fail = (error: unknown) => {
       if (onFailure) onFailure(error);
       else errorApiHelper(error, setErrorApiResponse);
     };
-    call().then(
+    // A call that cannot even be made fails like any other.
+    new Promise<Parameters<typeof onAnswer>[0]>((resolve) => resolve(call())).then(
       (answer) => end() && onAnswer(answer),
       (error) => end() && fail(error),
     );
@@ -62,7 +63,7 @@ export function useRequests(): Requests {
 
   const send: Run = useCallback(
     (purpose, ...request) => {
-      if (!current.current.has(purpose)) load(purpose, ...request);
+      if (!running.current.has(purpose)) load(purpose, ...request);
     },
     [load],
   );

@@ -1,4 +1,5 @@
 import { downloadFile } from '../../platform/files';
+import { apiErrorType } from '../errors/apiErrorType';
 import { StorageKeys } from '../storage/StorageKeys';
 import { valueForKey } from '../storage/storage';
 import { ApiError } from './http';
@@ -22,8 +23,8 @@ async function save(address: string, name: string, newToken?: string): Promise<s
   const token = newToken ?? (await valueForKey<string>(StorageKeys.accessToken));
   const headers = { Accept: '*/*', Authorization: `Bearer ${token}` };
   const result = await downloadFile(address, headers, localName(name)).catch(() => {
-    // What the system says of it may hold the address.
-    throw new ApiError('Download failed');
+    // The system's own error may hold the address. The connection is what fails a transfer.
+    throw new ApiError(apiErrorType.networkError);
   });
   if (result.isSaved) return result.uri;
   const { status, body } = result;

@@ -74,6 +74,9 @@ test('what arrives after a logout is dropped', async () => {
   endSession();
   await expect(call).rejects.toMatchObject({ response: { status: 401 } });
   expect(await tokens()).toEqual(before);
+  // The stored token may be the next member's by then.
+  const bodies = (await seenRequests('openid-connect/token')).map(({ body }) => body);
+  expect(bodies).not.toContainEqual(expect.objectContaining({ refresh_token: before[1] }));
 
   await disturb({ path: 'home\\?answered', delay: 300, times: 1 });
   const answered = home('answered');
@@ -83,10 +86,24 @@ test('what arrives after a logout is dropped', async () => {
 
 test('a lost connection and a slow server have names that the alerts know', async () => {
   await disturb({ path: 'home\\?cut', cut: true, times: 1 });
-  await expect(home('cut')).rejects.toMatchObject({
+  // jsdom would keep the timer of a time limit, and this process with it.
+  const unlimited = { onUploadProgress: jest.fn() };
+  await expect(home('cut', unlimited)).rejects.toMatchObject({
     message: 'Network Error',
     response: undefined,
   });
+
+  const limit = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout')!;
+  const setLimit = jest.spyOn(XMLHttpRequest.prototype, 'timeout', 'set');
+  setLimit.mockImplementation(function (this: XMLHttpRequest, milliseconds) {
+    limit.set!.call(this, milliseconds / 400);
+  });
+  await disturb({ path: 'home\\?slow', delay: 300, times: 2 });
+  await expect(home('slow')).rejects.toMatchObject({ code: 'ECONNABORTED', response: undefined });
+  // Uploads take as long as they need.
+  await expect(home('slow', unlimited)).resolves.toBeDefined();
+  expect(setLimit.mock.calls).toEqual([[40_000], [0]]);
+  setLimit.mockRestore();
 });
 
 test('the headers say who asks, and in which language', async () => {

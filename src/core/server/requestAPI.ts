@@ -15,6 +15,8 @@ export function isTokenExpiredError(response?: Pick<ApiResponse, 'status' | 'dat
 /** Gets new tokens with the stored refresh token; fails with `refusal` when that brings none. */
 async function renewTokens(session: number, refusal: unknown): Promise<string> {
   const refreshToken = await valueForKey<string>(StorageKeys.refreshToken);
+  // By now it may be the next member's, which is not ours to use up.
+  if (session !== currentSession()) throw refusal;
   const { status, data } = await new KeycloakHelper().refreshToken(refreshToken);
   if (status !== 200 || session !== currentSession()) throw refusal;
   await UserDataManager.saveLoginData(data, session);

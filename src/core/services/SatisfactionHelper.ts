@@ -41,16 +41,14 @@ const platformName: PlatformName = device.system === 'ios' ? 'IOS' : 'ANDROID';
 async function respondent() {
   const member = await storedMember();
   return {
-    platform: platformName,
-    brand: device.brand,
-    model: device.model,
+    phone: { platform: platformName, brand: device.brand, model: device.model },
     deviceId: await device.uniqueId(),
     version: device.appVersion,
-    ...(member && {
+    member: member && {
       contractNumber: member.contractNumber,
       adherentNumber: member.adherentNumber,
       name: member.name,
-    }),
+    },
   };
 }
 
@@ -120,8 +118,17 @@ export class SatisfactionHelper {
     journeyDuration: number,
     message: string | null,
   ): Promise<void> {
-    const sender = await respondent();
-    await fetchData.satisfactionRate({ ...sender, journey, rating, journeyDuration, message });
+    const { phone, deviceId, version, member } = await respondent();
+    await fetchData.satisfactionRate({
+      journey,
+      ...phone,
+      rating,
+      deviceId,
+      journeyDuration,
+      message,
+      version,
+      ...member,
+    });
     this.getSatisfactionApi();
   }
 
@@ -168,9 +175,9 @@ export class SatisfactionHelper {
   }
 
   async npsRateApi(rating: number, message: string | null): Promise<void> {
-    const sender = await respondent();
+    const { phone, deviceId, version, member } = await respondent();
     await deleteItemFor(StorageKeys.canSeeNps);
-    await fetchData.npsRate({ ...sender, rating, message });
+    await fetchData.npsRate({ ...phone, rating, deviceId, message, version, ...member });
     this.getNpsApi();
   }
 

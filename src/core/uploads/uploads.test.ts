@@ -105,7 +105,7 @@ describe('a journey', () => {
   const add = async ({ current }: ReturnType<typeof start>['result'], ...names: string[]) => {
     jest.mocked(pickFiles).mockResolvedValue(names.map((name) => picked(name)));
     act(() => current.chooseSource(0));
-    act(() => void current.pickFrom('gallery'));
+    await act(async () => void current.pickFrom('gallery'));
   };
 
   test('sends nothing more once its screen has gone', async () => {

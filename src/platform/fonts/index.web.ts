@@ -22,9 +22,15 @@ const faces: [family: string, weight: string, file: unknown][] = [
   ['Barlow-ExtraBold', anyWeight, Barlow_800ExtraBold],
 ];
 
-/** Makes the faces known. The browser fetches each one when a text first uses it. */
+/**
+ * Makes the faces known. The browser fetches one when a text first uses it, and the rest once the
+ * page stands: later texts must not change their face before the reader's eyes.
+ */
 export function provideFonts(): void {
   for (const [family, weight, file] of faces) {
     document.fonts.add(new FontFace(family, `url("${file}")`, { weight, display: 'swap' }));
   }
+  addEventListener('load', () => {
+    for (const face of document.fonts) face.load().catch(() => undefined);
+  });
 }

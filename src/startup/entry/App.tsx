@@ -1,33 +1,43 @@
 import { NavigationContainer } from '@react-navigation/native';
-import {
-  CardStyleInterpolators,
-  createStackNavigator,
-  type StackNavigationOptions,
-} from '@react-navigation/stack';
-import { type ComponentType, memo, Suspense } from 'react';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { type ComponentType, memo, Suspense, useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useDirection } from '../../core/i18n/useDirection';
 import { navigationRef, type ScreenParams, slideDuration } from '../../core/navigation/navigate';
-import type { ScreenId } from '../../core/navigation/ScreenNames';
+import { type ScreenId, ScreenNames } from '../../core/navigation/ScreenNames';
 import { platforms } from '../../core/settings/platforms';
+import { color } from '../../core/theme/color';
 import { Frame } from './Frame';
-import { type Screen, screens } from './screens';
+import { loadAhead, type Screen, useContent } from './Screen';
+import { screens } from './screens';
 import { startScreen } from './startScreen';
 
 const Stack = createStackNavigator<Record<ScreenId, ScreenParams | undefined>>();
 
 const slide = { animation: 'timing', config: { duration: slideDuration } } as const;
 
-const options: StackNavigationOptions = {
+const common: StackNavigationOptions = {
   headerShown: false,
-  // In a browser a long screen would grow past the window instead of scrolling.
-  cardStyle: { flex: 1 },
-  // iOS keeps the slide that its users know.
-  ...(Platform.OS !== platforms.ios && {
-    cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
-    transitionSpec: { open: slide, close: slide },
-  }),
+  cardStyle: { backgroundColor: color.white },
 };
+
+/** Takes the place of everything that was there. */
+const rootOptions: StackNavigationOptions = { ...common, animation: 'fade' };
+
+const pushedOptions: StackNavigationOptions = {
+  ...common,
+  animation: 'slide_from_right',
+  // iOS keeps the slide that its users know.
+  ...(Platform.OS !== platforms.ios && { transitionSpec: { open: slide, close: slide } }),
+};
+
+/** One of these follows the splash screen, and is to be there at once. */
+const firstScreens = [
+  ScreenNames.introduction,
+  ScreenNames.login,
+  ScreenNames.home,
+  ScreenNames.amcHome,
+] as const;
 
 export function App() {
   return (
@@ -39,6 +49,9 @@ export function App() {
 
 /** One stack of screens. */
 function Screens() {
+  useEffect(() => {
+    for (const id of firstScreens) loadAhead(screens[id]);
+  }, []);
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -46,7 +59,11 @@ function Screens() {
       documentTitle={{ enabled: false }}
       initialState={{ routes: [startScreen()] }}
     >
-      <Stack.Navigator screenOptions={options}>
+      <Stack.Navigator
+        screenOptions={({ navigation, route }) =>
+          navigation.getState().routes[0]?.key === route.key ? rootOptions : pushedOptions
+        }
+      >
         {Object.entries(screens).map(([id, screen]) => (
           <Stack.Screen key={id} name={id as ScreenId}>
             {({ route }) => <Opened screen={screen} componentId={route.key} {...route.params} />}
@@ -59,12 +76,7 @@ function Screens() {
 
 type OpenedProps = ScreenParams & { screen: Screen; componentId: string };
 
-/** Each screen says which inputs it expects; whoever opens it keeps to that. */
 const Opened = memo(function Opened({ screen, ...inputs }: OpenedProps) {
-  const Content = screen as ComponentType<typeof inputs>;
-  return (
-    <Suspense fallback={null}>
-      <Content {...inputs} />
-    </Suspense>
-  );
+  const Content = useContent(screen) as ComponentType<typeof inputs> | undefined;
+  return <Suspense fallback={null}>{Content && <Content {...inputs} />}</Suspense>;
 });

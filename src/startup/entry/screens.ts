@@ -1,14 +1,7 @@
-import { type ComponentType, lazy } from 'react';
-import type { ScreenProps } from '../../core/navigation/navigate';
 import { type ScreenId, ScreenNames } from '../../core/navigation/ScreenNames';
 import { SplashScreen } from '../splash/SplashScreen';
+import { onOpening, type Screen } from './Screen';
 import { unbuilt } from './unbuilt';
-
-export type Screen = ComponentType<ScreenProps<never, never>>;
-
-/** A screen whose code is loaded when it is first opened. */
-export const onOpening = (load: () => Promise<Screen>): Screen =>
-  lazy(async () => ({ default: await load() }));
 
 /** Every screen that `navigate` can open. "pharmacy" is an id without a screen. */
 export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {

@@ -1,11 +1,13 @@
 import Sheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  BottomSheetHandle,
   BottomSheetScrollView,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { type ComponentProps, useEffect, useEffectEvent, useRef } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../core/i18n/translate';
@@ -32,6 +34,14 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
 
 /** A screen reader would take the sheet for one control, and not find what is in it. */
 const silent = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
+
+const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={[styles.ground, style]} />
+);
+
+const Handle = (props: ComponentProps<typeof BottomSheetHandle>) => (
+  <BottomSheetHandle {...props} {...silent} accessibilityHint={null} />
+);
 
 export function MovingSheet(props: Props) {
   const { height, openDuration = 250, cornerRadius = 13, isClosing, onClosed } = props;
@@ -68,6 +78,8 @@ export function MovingSheet(props: Props) {
             animateOnMount
             animationConfigs={animation}
             backdropComponent={Backdrop}
+            backgroundComponent={Background}
+            handleComponent={Handle}
             backgroundStyle={{ borderRadius: cornerRadius }}
             handleIndicatorStyle={styles.handle}
             onClose={onClosed}
@@ -93,5 +105,6 @@ export function MovingSheet(props: Props) {
 const styles = StyleSheet.create({
   window: { flex: 1 },
   content: { flexGrow: 1 },
+  ground: { backgroundColor: color.white },
   handle: { backgroundColor: color.lightSilver, width: 40 },
 });

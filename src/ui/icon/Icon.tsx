@@ -11,7 +11,7 @@ type Props = Identified & {
 /** A drawing alone: the control around it says what it means. */
 export function Icon({ name, size, color, accessibilityLabel }: Props) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" testID={accessibilityLabel}>
+    <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden testID={accessibilityLabel}>
       <Path d={glyphs[name]} fill={color} />
     </Svg>
   );

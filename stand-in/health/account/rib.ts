@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import type { RibUpdateRequest } from '../../../src/core/server/records/rib.ts';
 import { explained, Refusal, requireFields } from '../../refusal.ts';
 import type { World } from '../../world.ts';
+import { takeFiles } from '../documents/journeys.ts';
 
 export function ribRoutes(world: World): Hono {
   const { bankAccounts } = world;
@@ -18,13 +19,18 @@ export function ribRoutes(world: World): Hono {
   });
 
   routes.post('/rib', async (c) => {
-    const owner = memberNumber(c);
+    const member = world.member(c);
+    const owner = String(member.adherent.adherentNumber);
     const body = await c.req.json<RibUpdateRequest>();
     requireFields(body, 'typeDemande', 'numeroAdherent', 'numeroContrat', 'categorie');
     requireFields(body, 'rib', 'operationCode');
     if (String(body.numeroAdherent) !== owner) throw new Refusal(403);
     if (!/^\d{24}$/.test(body.rib)) {
       throw explained(400, 'RIB invalide', 'Le RIB doit contenir 24 chiffres.');
+    }
+    // The certificate of the new account was uploaded in the same journey.
+    if (takeFiles(world, member, body.operationCode).length === 0) {
+      throw explained(400, 'Document manquant', 'Veuillez joindre l’attestation de RIB.');
     }
     bankAccounts.ask(owner, body.rib);
     return c.body(null, 204);

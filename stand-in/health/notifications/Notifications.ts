@@ -35,6 +35,13 @@ const folderNews: Record<FolderKind, Texts & { folderType: NotificationPayload['
   },
 };
 
+const pecNews: Texts = {
+  title: 'Prise en charge',
+  titleAr: 'طلب التكفّل',
+  message: 'Votre demande de prise en charge a avancé. Suivez son traitement ici.',
+  messageAr: 'هناك جديد بخصوص طلب التكفّل الخاص بكم. تتبعوا معالجته من هنا.',
+};
+
 const appointmentNews: Texts = {
   title: 'Rendez-vous confirmé',
   titleAr: 'تم تأكيد الموعد',
@@ -76,7 +83,7 @@ export class Notifications {
 
   /** One for everything that a notification can open, as far as the member has it. */
   private newsFor(member: UserInfo): News[] {
-    const { appointmentBook, folders } = this.world;
+    const { appointmentBook, folders, priorApprovals } = this.world;
     const appointment = appointmentBook.of(member).upcoming.find(({ state }) => state === 'CO');
     const aboutFolders = (['FACTURE', 'DEVIS', 'AMC'] as const).flatMap((kind): News[] => {
       const folder = folders.of(member).find((one) => one.kind === kind);
@@ -84,9 +91,19 @@ export class Notifications {
       const { folderType, ...texts } = folderNews[kind];
       return [{ ...texts, data: { type: 'DIM_DEC', folderType, folderNumber: folder.number } }];
     });
+    const [approval] = priorApprovals.of(member);
+    const aboutApproval: News[] = approval
+      ? [
+          {
+            ...pecNews,
+            data: { type: 'DIM_PEC', folderType: 'P.C', folderNumber: approval.number },
+          },
+        ]
+      : [];
     return [
       { ...appointmentNews, data: { type: 'DIM_APPT', ...appointment } },
       ...aboutFolders,
+      ...aboutApproval,
       { ...sosNews, data: { type: 'DIM_ASST', folderType: 'LUMO_SOS' } },
     ];
   }

@@ -203,7 +203,12 @@ describe('bank account', () => {
   test('a request waits in the history and in the member record', async () => {
     await logIn('0600000005');
     const before = await home();
-    await fetchData.submitRibUpdateRequest(before.adherent, rib, '202603101015');
+    const ask = () => fetchData.submitRibUpdateRequest(before.adherent, rib, '202603101015');
+    expect(await refusalOf(ask())).toBe('Document manquant');
+    const file = { uri: 'data:application/pdf;base64,', type: 'application/pdf', name: 'rib.pdf' };
+    const certificate = { file, name: file.name, index: 0, code: 'RIB_ADH' };
+    await fetchData.upload({ ...certificate, operationId: '202603101015' }, () => {});
+    await ask();
 
     const { data: history } = await fetchData.getRibHistory();
     expect(history.map(({ codeStatus }) => codeStatus)).toEqual(['W', 'V', 'R', 'V']);

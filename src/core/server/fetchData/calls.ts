@@ -37,6 +37,6 @@ export const asMember = {
 /** Calls that never carry a token. */
 export const asVisitor = {
   get: <Answer>(urlString: string) => requestAPI<Answer>({ method: 'get', urlString }),
-  post: <Answer>(urlString: string, data: object) =>
+  post: <Answer>(urlString: string, data?: object) =>
     requestAPI<Answer>({ method: 'post', urlString, data }),
 };

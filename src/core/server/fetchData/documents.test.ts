@@ -87,11 +87,12 @@ describe('uploads', () => {
     await fetchData.cancelPecDocsProviding('202603110930');
   });
 
-  test('all files of a journey are dropped at once', async () => {
+  test('files of a journey are dropped one by one or all at once', async () => {
     const ids = [];
-    for (const content of ['one', 'two']) {
+    for (const content of ['one', 'two', 'three']) {
       ids.push((await fetchData.uploadMissingDocs(payload('1', content), ignore)).data.id);
     }
+    await fetchData.deleteFile('1', ids[0]!);
     await fetchData.cancelPecDocsProviding('1');
     for (const id of ids) {
       await expect(fetchData.deleteFile('1', id)).rejects.toMatchObject(refusal(404));
@@ -192,7 +193,7 @@ describe('downloads', () => {
     expect(refused).toMatchObject({ name: 'ApiError', response: { status: 400, data: body } });
     await disturb({ path, cut: true, times: 1 });
     const cut = await fetchData.downloadDecompte(number).catch((error) => error);
-    expect(cut).toMatchObject({ name: 'ApiError', response: undefined });
+    expect(cut).toMatchObject({ message: 'Network Error', response: undefined });
 
     const token = await valueForKey<string>(StorageKeys.accessToken);
     for (const error of [refused, cut]) {

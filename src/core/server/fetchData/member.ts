@@ -1,12 +1,7 @@
 import type { UserInfo } from '../records/member';
-import { requestAPI } from '../requestAPI';
 import { healthUrl } from '../url';
+import { asMember } from './calls';
 
 export const memberOperations = {
-  getUserInfo: () =>
-    requestAPI<UserInfo>({
-      method: 'get',
-      urlString: healthUrl`zazidoriv/home`,
-      useBearerToken: true,
-    }),
+  getUserInfo: () => asMember.get<UserInfo>(healthUrl`zazidoriv/home`),
 };

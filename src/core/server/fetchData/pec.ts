@@ -15,7 +15,6 @@ import type {
   PecMobileStatus,
   PecSummary,
 } from '../records/pec';
-import { requestAPI } from '../requestAPI';
 import { healthUrl, query } from '../url';
 import { asMember, asVisitor } from './calls';
 import { operationCode } from './journey';
@@ -81,11 +80,7 @@ export const pecOperations = {
       operationCode: await operationCode(operationId),
     }),
 
-  getOfflineFormPec: () =>
-    requestAPI<OfflinePecForm>({
-      method: 'post',
-      urlString: healthUrl`zazidoriv/pec/offline/form`,
-    }),
+  getOfflineFormPec: () => asVisitor.post<OfflinePecForm>(healthUrl`zazidoriv/pec/offline/form`),
 
   createOfflinePec: (body: OfflinePecRequest) =>
     asVisitor.post<{ offlineIdentifier: string }>(healthUrl`zazidoriv/pec/offline`, body),

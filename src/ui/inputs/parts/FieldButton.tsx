@@ -12,18 +12,22 @@ type Props = {
   /** What a press does: read out, followed by the name of the field. */
   action: string;
   fieldName?: string;
+  /** Of a button that turns something on and off. */
+  isOn?: boolean;
   testID?: string;
 };
 
 const touchSize = 44;
 
 /** An icon to press inside a field. It takes touches around it, and no more room than it has. */
-export function FieldButton({ icon, size, color, onPress, action, fieldName, testID }: Props) {
+export function FieldButton({ icon, size, color, onPress, isOn, testID, ...name }: Props) {
   const reach = Math.max(0, (touchSize - scale(size)) / 2);
   return (
     <Touchable
       onPress={onPress}
-      accessibilityLabel={spokenName(action, fieldName)}
+      accessibilityRole={isOn === undefined ? 'button' : 'switch'}
+      aria-checked={isOn}
+      accessibilityLabel={spokenName(name.action, name.fieldName)}
       testID={testID}
       style={{ padding: reach, margin: -reach }}
     >

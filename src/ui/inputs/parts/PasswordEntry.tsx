@@ -36,6 +36,7 @@ export function PasswordEntry(props: Props) {
           onPress={showInputText}
           action={translate('my_appointment_show_detail_button')}
           fieldName={props.accessibilityLabel}
+          isOn={!showInputValue}
           testID={eyeTestID}
         />
       </FieldEnd>
