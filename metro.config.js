@@ -6,4 +6,7 @@ const config = getDefaultConfig(__dirname);
 // The settings are compiled in: a build with other ones must not reuse compiled files.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
 
+// Arabic letters as they are: escaped ones take three times the room.
+config.transformer.minifierConfig.output.ascii_only = false;
+
 module.exports = config;

@@ -9,6 +9,7 @@ import { platforms } from '../../core/settings/platforms';
 import { color } from '../../core/theme/color';
 import { Frame } from './Frame';
 import { loadAhead, type Screen, useContent } from './Screen';
+import { Settling } from './Settling';
 import { screens } from './screens';
 import { startScreen } from './startScreen';
 
@@ -22,7 +23,11 @@ const common: StackNavigationOptions = {
 };
 
 /** Takes the place of everything that was there. */
-const rootOptions: StackNavigationOptions = { ...common, animation: 'fade' };
+const rootOptions: StackNavigationOptions = {
+  ...common,
+  animation: 'fade',
+  cardOverlayEnabled: false,
+};
 
 const pushedOptions: StackNavigationOptions = {
   ...common,
@@ -78,5 +83,9 @@ type OpenedProps = ScreenParams & { screen: Screen; componentId: string };
 
 const Opened = memo(function Opened({ screen, ...inputs }: OpenedProps) {
   const Content = useContent(screen) as ComponentType<typeof inputs> | undefined;
-  return <Suspense fallback={null}>{Content && <Content {...inputs} />}</Suspense>;
+  return (
+    <Settling>
+      <Suspense fallback={null}>{Content && <Content {...inputs} />}</Suspense>
+    </Settling>
+  );
 });

@@ -38,8 +38,9 @@ export function maintenanceGate(answer: MaintenanceAnswer): Partial<Gates> | nul
   const found = entries.find((entry) => entry?.attributes?.appName === appName)?.attributes;
   if (!found?.maintenanceGlobale) return null;
   const closed = { maintenanceMode: true, countDown: Boolean(found.countDown) };
-  const endTimer = found.endTimer ?? '0';
-  if (String(endTimer) === '0') return { ...closed, endTimer: null };
+  const { endTimer } = found;
+  // An end that the publisher left empty may also come as 0.
+  if (endTimer == null || String(endTimer) === '0') return { ...closed, endTimer: null };
   const end = Date.parse(endTimer);
   return end > Date.now() ? { ...closed, endTimer: end / 1000 } : null;
 }
