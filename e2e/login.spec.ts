@@ -113,7 +113,7 @@ test('a remembered member only types the password, until he is forgotten', async
   open,
 }) => {
   await fillIn(page, '0600000001');
-  await page.getByLabel('Mémoriser mon identifiant').click();
+  await page.getByText('Mémoriser mon identifiant').click();
   await connect(page).click();
   await expect(page.getByText('Home', { exact: true })).toBeVisible();
 
@@ -195,9 +195,8 @@ test.describe('the welcome view', () => {
     await page.evaluate(() => localStorage.setItem('FINISHED_INTRODUCTION', 'true'));
     standIn.world.device.configure({ show_blood_centers: 'false' });
     await open();
-    const shortcuts = page.getByRole('button', { name: /^(login|app_faq)_/ });
-    await expect(shortcuts.first()).toHaveAccessibleName('login_offline_pec');
-    await expect(shortcuts).toHaveCount(4);
+    const shortcuts = page.getByRole('button', { name: /Demande|Don|Pharm|Centres|S.O.S|Foire/ });
+    await expect(shortcuts).toHaveText([/prise en charge/, /Pharm/, /Centres/, /S.O.S/, /Foire/]);
     await page.getByText('Lumo\nS.O.S').click();
     await expect(page.getByText('LumoSos')).toBeVisible();
     expect(seen(/device\/events/).map(({ body }) => body)).toEqual([{ name: 'l_s_non_connecte' }]);

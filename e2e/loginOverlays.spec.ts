@@ -36,7 +36,8 @@ test.describe('the video library', () => {
     await expect(video).toBeHidden();
     await expect(page.getByLabel('11 / 12')).toBeVisible();
     expect(seen(/videotheques/)).toHaveLength(1);
-    await page.keyboard.press('Escape');
+    // Below the cards.
+    await page.mouse.click(200, 820);
     await expect(welcomeView(page)).toBeVisible();
   });
 

@@ -43,7 +43,7 @@ test.describe('documents that wait under an operation code', () => {
     disturb({ path: 'files/delete', status: 400, times: 1 });
     await button(page, 'Supprimer a.pdf').click();
     await expect(page.getByRole('alertdialog')).toContainText('a.pdf');
-    await button(page, 'Supprimer').click();
+    await page.getByTestId('request_delete_second_button').click();
     await page.getByText('OK', { exact: true }).click();
     await expect(page.getByText('Total : 2.50')).toBeVisible();
 
@@ -63,6 +63,16 @@ test.describe('documents that wait under an operation code', () => {
     await expect(page.getByText('Total : 1.50')).toBeVisible();
     await expect(popUp).toBeHidden();
     expect(standIn.world.documents.size).toBe(3);
+  });
+
+  test('are not tried again without a session', async ({ page, standIn }) => {
+    standIn.world.accounts.expire('access');
+    standIn.world.accounts.expire('refresh');
+    await pickDocuments(page, pdf('a.pdf'));
+    const popUp = page.getByRole('alertdialog');
+    await expect(popUp).toContainText('Session expirée');
+    await popUp.getByText('OK', { exact: true }).click();
+    await expect(popUp).toBeHidden();
   });
 
   test('stop when they are cancelled on their way', async ({ page, standIn }) => {
@@ -107,13 +117,13 @@ test.describe('documents that the request names by their ids', () => {
 
   test('meet the limits, each for itself and all together', async ({ page, standIn }) => {
     const popUp = page.getByRole('alertdialog');
-    const files = [pdf('a.pdf', 6), pdf('énorme.pdf', 10), pdf('trop.pdf', 4), pdf('b.pdf', 3.99)];
+    const files = [pdf('a.pdf', 6), pdf('énorme.pdf', 10), pdf('trop.pdf', 4.01), pdf('b.pdf', 4)];
     await pick(page, 'Joindre', 'Documents', files);
     await expect(popUp).toContainText('La taille de votre fichier dépasse 10 Mo');
     await popUp.getByText('Fermer').click();
     await expect(popUp).toContainText('ne doit pas dépasser 10 Mo');
     await popUp.getByText('Fermer').click();
-    await expect(page.getByText('Taille  totale : 9.99 mo')).toBeVisible();
+    await expect(page.getByText('Taille  totale : 10.00 mo')).toBeVisible();
     await expect(page.getByText('Prêt : 2')).toBeVisible();
     expect(standIn.world.documents.size).toBe(2);
   });

@@ -41,7 +41,8 @@ export default function UploadPages() {
 
 /** A journey whose files wait under an operation code. */
 function Request() {
-  const uploads = useUploads({ protocol: 'operationCode', limits: { total: 30 } }, [
+  const limits = { total: UploadLimits.totalMaxSize };
+  const uploads = useUploads({ protocol: 'operationCode', limits }, [
     { motif: 'Ordonnance', obligatoire: 'O', code: 'ORD' },
     { motif: 'Compte rendu', obligatoire: 'N', code: 'CR' },
   ]);
@@ -55,11 +56,12 @@ function Request() {
           onPressAccordionIcon={() => uploads.toggle(index)}
           onAddButtonPress={() => uploads.chooseSource(index)}
           onPressCancel={uploads.askToRemove}
+          accessibilityLabel="request"
         />
       ))}
       <Text>Total : {uploads.totalSize.toFixed(2)}</Text>
       <Text>{uploads.canSend ? 'Prêt' : 'Incomplet'}</Text>
-      <UploadDialogs uploads={uploads} />
+      <UploadDialogs uploads={uploads} popUpLabels={{ deleteModal: 'request_delete' }} />
     </>
   );
 }
@@ -79,6 +81,7 @@ function Deposit() {
           openInfo={() => undefined}
           onAddButtonPress={() => uploads.chooseSource(index)}
           onCancelPress={uploads.askToRemove}
+          accessibilityLabel="deposit"
         />
       ))}
       <Text>{uploads.canSend ? `Prêt : ${uploads.fileIds.length}` : 'Incomplet'}</Text>

@@ -112,6 +112,10 @@ export function errorAlertOf(error: unknown): ErrorApiResponse {
   };
 }
 
+/** Only a new login helps. */
+export const isSessionExpired = ({ title }: ErrorApiResponse) =>
+  title === translate('expired_session_title');
+
 /** Hands the alert for a failure of any kind to the screen that will show it. */
 export function errorApiHelper(error: unknown, show: (alert: ErrorApiResponse) => void): void {
   show(errorAlertOf(error));

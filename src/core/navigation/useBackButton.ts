@@ -6,14 +6,5 @@ import { listenToBackButton } from '../../platform/backButton';
 export function useBackButton(onBack: () => void): void {
   const latest = useRef(onBack);
   latest.current = onBack;
-  useFocusEffect(
-    useCallback(
-      () =>
-        listenToBackButton(() => {
-          latest.current();
-          return true;
-        }),
-      [],
-    ),
-  );
+  useFocusEffect(useCallback(() => listenToBackButton(() => latest.current(), 'screen'), []));
 }

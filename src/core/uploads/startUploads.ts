@@ -19,11 +19,13 @@ export type Journey = {
   protocol: ProtocolName;
   /** The member can choose several photos or documents at once, unless false. */
   allowsSeveral?: boolean;
+  /** What the journey calls a file that came with a name; without one it is named by the time. */
+  rename?: (name: string) => string | undefined;
 };
 
 /** Moves the files of one journey; `show` gets each new state. */
 export function startUploads(
-  { limits, protocol, allowsSeveral = true }: Journey,
+  { limits, protocol, allowsSeveral = true, rename = (name) => name }: Journey,
   initialState: UploadState,
   show: (state: UploadState) => void,
 ) {
@@ -117,7 +119,7 @@ export function startUploads(
     /** Stops everything that is on its way. */
     stop,
 
-    /** The documents are known now, or others than before: nothing is left of the earlier files. */
+    /** The documents are known now, or others than before: earlier files are named no more. */
     start(documents: RequestedDocument[]) {
       stop();
       dispatch({ type: 'start', documents });
@@ -158,7 +160,8 @@ export function startUploads(
       isPicking = false;
       if (current !== round) return;
       if (files.length > 0 || source === 'documents') dispatch({ type: 'fill', slot: null });
-      await add(files.map((picked) => ({ slot, picked })));
+      const renamed = files.map((file) => ({ ...file, name: file.name && rename(file.name) }));
+      await add(renamed.map((picked) => ({ slot, picked })));
     },
 
     /** What the cards call: asks whether the file of a row is to go. */

@@ -97,8 +97,8 @@ test('files of a slot have names of their own, and their sizes add up exactly', 
 });
 
 describe('a journey', () => {
-  const start = (protocol: Journey['protocol']) =>
-    renderHook(() => useUploads({ protocol, limits: { total: 30 } }, missing));
+  const start = (protocol: Journey['protocol'], rename?: Journey['rename']) =>
+    renderHook(() => useUploads({ protocol, limits: { total: 30 }, rename }, missing));
 
   beforeAll(() => logIn('0600000004'));
 
@@ -131,6 +131,16 @@ describe('a journey', () => {
     expect(result.current.fileIds).not.toEqual(fileIds);
     act(() => result.current.restore(slots));
     expect(result.current).toMatchObject({ fileIds, slots });
+  });
+
+  test('may have names of its own for the files', async () => {
+    const { result } = start('documentIds', (name) => (name === 'a.pdf' ? 'b.pdf' : undefined));
+    await add(result, 'a.pdf', 'c.pdf');
+    await waitFor(() => expect(result.current.fileIds).toHaveLength(2));
+    expect(result.current.slots[0]?.files.map(({ name }) => name)).toEqual([
+      'b.pdf',
+      expect.stringMatching(/^file\d+\.pdf$/),
+    ]);
   });
 
   test('leaves nothing at the servers when it is given up', async () => {

@@ -1,7 +1,15 @@
 import { BackHandler } from 'react-native';
+import { remember, tellBack } from './listeners';
 import type { ListenToBackButton } from './types';
 
-export const listenToBackButton: ListenToBackButton = (onBack) => {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', onBack);
-  return () => subscription.remove();
+export const listenToBackButton: ListenToBackButton = (onBack, place) => {
+  const forget = remember(onBack, place);
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    tellBack();
+    return true;
+  });
+  return () => {
+    forget();
+    subscription.remove();
+  };
 };

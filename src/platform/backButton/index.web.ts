@@ -1,17 +1,9 @@
+import { remember, tellBack } from './listeners';
 import type { ListenToBackButton } from './types';
 
-const listeners: (() => boolean)[] = [];
-
 /** A browser has no such button: the Escape key plays its part. */
-function onKeyDown(event: KeyboardEvent): void {
-  if (event.key === 'Escape') [...listeners].reverse().some((onBack) => onBack());
-}
+window.addEventListener('keydown', ({ key }) => {
+  if (key === 'Escape') tellBack();
+});
 
-export const listenToBackButton: ListenToBackButton = (onBack) => {
-  if (listeners.length === 0) window.addEventListener('keydown', onKeyDown);
-  listeners.push(onBack);
-  return () => {
-    listeners.splice(listeners.lastIndexOf(onBack), 1);
-    if (listeners.length === 0) window.removeEventListener('keydown', onKeyDown);
-  };
-};
+export const listenToBackButton: ListenToBackButton = remember;

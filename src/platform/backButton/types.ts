@@ -1,5 +1,5 @@
 /**
- * Calls `onBack` when the phone's back button is pressed. Whoever listens last hears it first; an
- * answer of true keeps it from the others. The returned function ends the listening.
+ * Calls `onBack` when the phone's back button is pressed. Only one hears it: what lies over the
+ * screens before any screen, then who listens last. The returned function ends the listening.
  */
-export type ListenToBackButton = (onBack: () => boolean) => () => void;
+export type ListenToBackButton = (onBack: () => void, place: 'screen' | 'layer') => () => void;

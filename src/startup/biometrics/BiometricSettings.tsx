@@ -4,6 +4,7 @@ import { BiometricIdIcon } from '../../assets/startup/BiometricIdIcon';
 import { translate } from '../../core/i18n/translate';
 import { biometricId } from '../../core/services/biometricId';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
 import { Icon } from '../../ui/icon/Icon';
 import { Switch } from '../shared/Switch';
@@ -71,14 +72,13 @@ const styles = StyleSheet.create({
     paddingBottom: verticalScale(10),
     borderBottomWidth: 1,
     borderBottomColor: color.alto,
-    fontFamily: 'Barlow-SemiBold',
-    fontWeight: '600',
+    ...font.semiBold,
     fontSize: scale(15),
     textTransform: 'uppercase',
     color: color.catalinaBlue,
   },
   text: {
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: scale(15),
     lineHeight: scale(22),
     color: color.emperor,
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   },
   action: {
     flex: 1,
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(15),
     lineHeight: scale(20),
     color: color.mineShaft,
@@ -109,8 +109,7 @@ const styles = StyleSheet.create({
   },
   warningTop: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
   warningTitle: {
-    fontFamily: 'Barlow-SemiBold',
-    fontWeight: '600',
+    ...font.semiBold,
     fontSize: scale(16),
     color: color.yellow,
   },

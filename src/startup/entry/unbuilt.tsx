@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 
 /** Holds the place of a screen that does not exist yet. */
 export const unbuilt = (name: string) => () => (
@@ -10,5 +11,5 @@ export const unbuilt = (name: string) => () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.white },
-  name: { fontFamily: 'Barlow-SemiBold', fontSize: 20, color: color.forestGreen },
+  name: { ...font.semiBold, fontSize: 20, color: color.forestGreen },
 });

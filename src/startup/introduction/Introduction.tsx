@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isRTL } from '../../core/i18n/i18n';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
 import { swipeWithMouse } from '../../platform/swipe';
 import { BackgroundImage } from '../../ui/basics/BackgroundImage';
@@ -102,8 +103,7 @@ const styles = StyleSheet.create({
   },
   title: {
     marginHorizontal: scale(28),
-    fontFamily: 'Barlow-Bold',
-    fontWeight: 'bold',
+    ...font.bold,
     fontSize: scale(26),
     lineHeight: scale(32),
     color: color.forestGreen,
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   description: {
     marginTop: verticalScale(10),
     marginHorizontal: scale(28),
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: scale(16),
     lineHeight: scale(23),
     color: color.grey,
@@ -139,8 +139,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scale(16),
   },
   doneText: {
-    fontFamily: 'Barlow-SemiBold',
-    fontWeight: '600',
+    ...font.semiBold,
     fontSize: scale(17),
     color: color.forestGreen,
   },

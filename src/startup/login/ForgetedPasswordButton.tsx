@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Touchable } from '../../ui/buttons/Touchable';
 
@@ -13,7 +14,7 @@ export const ForgetedPasswordButton = ({ callback }: { callback: () => void }) =
 const styles = StyleSheet.create({
   button: { justifyContent: 'center', minHeight: 44 },
   label: {
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(14),
     textDecorationLine: 'underline',
     color: color.white,

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Divider } from '../../ui/basics/Divider';
 import { Touchable } from '../../ui/buttons/Touchable';
@@ -17,8 +18,7 @@ export const HelpButton = ({ callback }: { callback: () => void }) => (
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: scale(8), minHeight: 44 },
   label: {
-    fontFamily: 'Barlow-SemiBold',
-    fontWeight: '600',
+    ...font.semiBold,
     fontSize: scale(14),
     color: color.white,
   },

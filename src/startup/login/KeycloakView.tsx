@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LogoIcon } from '../../assets/brand/LogoIcon';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
 import { BackArrow } from '../../ui/headers/BackArrow';
 import { ForgetedPasswordButton } from './ForgetedPasswordButton';
@@ -40,13 +41,12 @@ const styles = StyleSheet.create({
   back: { alignSelf: 'flex-start' },
   logo: { alignSelf: 'center' },
   title: {
-    fontFamily: 'Barlow-Bold',
-    fontWeight: 'bold',
+    ...font.bold,
     fontSize: scale(28),
     lineHeight: scale(36),
     color: color.white,
   },
-  description: { fontFamily: 'Barlow-Regular', fontSize: scale(15), color: color.white },
+  description: { ...font.regular, fontSize: scale(15), color: color.white },
   foot: {
     flexDirection: 'row',
     flexWrap: 'wrap',

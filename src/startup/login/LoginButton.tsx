@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { isRTL } from '../../core/i18n/i18n';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Divider } from '../../ui/basics/Divider';
 import { Touchable } from '../../ui/buttons/Touchable';
@@ -50,8 +51,7 @@ const styles = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
   label: {
     flex: 1,
-    fontFamily: 'Barlow-Bold',
-    fontWeight: 'bold',
+    ...font.bold,
     fontSize: scale(17),
     color: color.white,
   },

@@ -2,12 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Divider } from '../../ui/basics/Divider';
 import { LHStyledButton } from '../../ui/buttons/LHStyledButton';
 import { Icon } from '../../ui/icon/Icon';
 import { InputTypes } from '../../ui/inputs/InputTypes';
 import { ZaziDorivInput } from '../../ui/inputs/ZaziDorivInput';
+import { spokenText } from '../../ui/styledText/runs';
 import { StyledText } from '../../ui/styledText/StyledText';
 import { Switch } from '../shared/Switch';
 import { BiometricLogin } from './BiometricLogin';
@@ -47,7 +49,7 @@ export function LoginPanel({ state, onChange, ...actions }: LoginPanelProps) {
       {inputError && <ErrorBadge />}
       {!isRemembered && (
         <Field label={translate('login_keycloak_username')}>
-          {(accessibilityLabel) => (
+          {(label) => (
             <ZaziDorivInput
               type={InputTypes.defaultInput}
               value={state.username}
@@ -55,13 +57,13 @@ export function LoginPanel({ state, onChange, ...actions }: LoginPanelProps) {
               maxLength={10}
               inputError={inputError}
               hideErrorLabel
-              accessibilityLabel={accessibilityLabel}
+              aria-label={label}
             />
           )}
         </Field>
       )}
       <Field label={translate('login_keycloak_password')}>
-        {(accessibilityLabel) => (
+        {(label) => (
           <ZaziDorivInput
             type={InputTypes.password}
             value={state.password}
@@ -70,7 +72,7 @@ export function LoginPanel({ state, onChange, ...actions }: LoginPanelProps) {
             showInputText={() => onChange('hidePassword', !state.hidePassword)}
             inputError={inputError}
             hideErrorLabel
-            accessibilityLabel={accessibilityLabel}
+            aria-label={label}
           />
         )}
       </Field>
@@ -88,10 +90,9 @@ type RememberMeProps = { isSelected: boolean; onPress: () => void };
 function RememberMe(props: RememberMeProps) {
   const label = translate('login_keycloak_remember_me');
   return (
-    <View style={styles.row}>
-      <Switch {...props} accessibilityLabel={label} />
+    <Switch {...props} accessibilityLabel={label}>
       <Text style={styles.rememberLabel}>{label}</Text>
-    </View>
+    </Switch>
   );
 }
 
@@ -105,13 +106,14 @@ const ErrorBadge = () => (
 type FieldProps = {
   /** A star marks it as required. */
   label: string;
-  children: (accessibilityLabel: string) => ReactNode;
+  /** Receives the label as it is read out. */
+  children: (label: string) => ReactNode;
 };
 
 const Field = ({ label, children }: FieldProps) => (
   <View style={styles.field}>
     <StyledText text={label} tagStyles={{ star: styles.star }} style={styles.label} />
-    {children(label.replace(/<star>.*/, '').trim())}
+    {children(spokenText(label))}
   </View>
 );
 
@@ -136,10 +138,9 @@ const styles = StyleSheet.create({
     borderRadius: scale(20),
     backgroundColor: color.white20Opacity,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   rememberLabel: {
     flex: 1,
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(15),
     color: color.white,
   },
@@ -153,12 +154,11 @@ const styles = StyleSheet.create({
   },
   badgeText: {
     flex: 1,
-    fontFamily: 'Barlow-SemiBold',
-    fontWeight: '600',
+    ...font.semiBold,
     fontSize: scale(13),
     color: color.white,
   },
   field: { gap: scale(8) },
-  label: { fontFamily: 'Barlow-Medium', fontSize: scale(14), color: color.white },
+  label: { ...font.medium, fontSize: scale(14), color: color.white },
   star: { color: color.coralRed },
 });

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ApprovalRequestIcon } from '../../assets/startup/shortcuts/ApprovalRequestIcon';
 import { type TextKey, translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Divider } from '../../ui/basics/Divider';
 import { Touchable } from '../../ui/buttons/Touchable';
@@ -24,7 +25,7 @@ export type RaccourciesCardProps = {
 export function RaccourciesCard(props: RaccourciesCardProps) {
   return (
     <View>
-      <Text role="heading" style={styles.title} accessibilityLabel="login_raccourcies_title">
+      <Text role="heading" style={styles.title} testID="login_raccourcies_title">
         {translate('login_raccourcies_title')}
       </Text>
       <Divider height={1} color={color.white30Opacity} />
@@ -37,7 +38,7 @@ export function RaccourciesCard(props: RaccourciesCardProps) {
         {props.showPecOffline && (
           <Shortcut
             onPress={props.goToOfflinePecScreen}
-            accessibilityLabel="login_offline_pec"
+            testID="login_offline_pec"
             labels={['login_keycloak_offline_pec_label', 'login_keycloak_offline_pec_sublabel']}
           >
             <ShortcutCircle>
@@ -48,7 +49,7 @@ export function RaccourciesCard(props: RaccourciesCardProps) {
         {props.showBloodCenters && (
           <Shortcut
             onPress={props.showBloodCentersScreen}
-            accessibilityLabel="login_blood_center_button"
+            testID="login_blood_center_button"
             labels={['login_blood_center_label']}
           >
             <LHRacourcies name="bloodCenter" />
@@ -56,14 +57,14 @@ export function RaccourciesCard(props: RaccourciesCardProps) {
         )}
         <Shortcut
           onPress={props.goToPharmacies}
-          accessibilityLabel="login_pharmacies_button"
+          testID="login_pharmacies_button"
           labels={['login_pharmacies_label']}
         >
           <LHRacourcies name="pharmacies" />
         </Shortcut>
         <Shortcut
           onPress={props.gotoApprovedEstablishment}
-          accessibilityLabel="login_prestatires_button"
+          testID="login_prestatires_button"
           labels={['login_prestatires_label']}
         >
           <LHRacourcies name="prestataires" />
@@ -73,7 +74,7 @@ export function RaccourciesCard(props: RaccourciesCardProps) {
         </Shortcut>
         <Shortcut
           onPress={props.goToFaq}
-          accessibilityLabel="app_faq_login_faq_button"
+          testID="app_faq_login_faq_button"
           labels={['app_faq_login_faq_button_label']}
         >
           <LHRacourcies name="faq" />
@@ -86,18 +87,18 @@ export function RaccourciesCard(props: RaccourciesCardProps) {
 
 type ShortcutProps = {
   onPress: () => void;
-  accessibilityLabel?: string;
+  testID?: string;
   /** One under the other. */
   labels: TextKey[];
   children: ReactNode;
 };
 
-const Shortcut = ({ onPress, accessibilityLabel, labels, children }: ShortcutProps) => (
-  <Touchable onPress={onPress} style={styles.shortcut} accessibilityLabel={accessibilityLabel}>
+const Shortcut = ({ onPress, testID, labels, children }: ShortcutProps) => (
+  <Touchable onPress={onPress} style={styles.shortcut} testID={testID}>
     {children}
     <View>
       {labels.map((label) => (
-        <Text key={label} style={styles.label} accessibilityLabel={accessibilityLabel && label}>
+        <Text key={label} style={styles.label} testID={testID && label}>
           {translate(label)}
         </Text>
       ))}
@@ -108,18 +109,22 @@ const Shortcut = ({ onPress, accessibilityLabel, labels, children }: ShortcutPro
 const styles = StyleSheet.create({
   title: {
     marginBottom: scale(10),
-    fontFamily: 'Barlow-SemiBold',
-    fontWeight: '600',
+    ...font.semiBold,
     fontSize: scale(16),
     color: color.white,
   },
   // As wide as the window, so that shortcuts scroll out at its edge.
   row: { marginHorizontal: -pageMargin },
-  shortcuts: { paddingVertical: scale(16), paddingHorizontal: pageMargin - scale(13) },
+  shortcuts: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    paddingVertical: scale(16),
+    paddingHorizontal: pageMargin - scale(13),
+  },
   shortcut: { width: scale(84), alignItems: 'center', gap: scale(8) },
   label: {
     textAlign: 'center',
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(12),
     lineHeight: scale(15),
     color: color.white,

@@ -1,11 +1,13 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { AvatarDisc } from '../../ui/beneficiaries/AvatarDisc';
 import { benifitsInfo } from '../../ui/beneficiaries/benifitsInfo';
 import { getBeneficiaryIconName } from '../../ui/beneficiaries/getBeneficiaryIconName';
 import { Touchable } from '../../ui/buttons/Touchable';
+import { reach } from '../../ui/headers/reach';
 import { Icon } from '../../ui/icon/Icon';
 import type { LoginForm } from './loginState';
 
@@ -39,7 +41,7 @@ export const SavedUserCard = (props: Props) => (
     </View>
     <Touchable
       onPress={props.onRemoveStoredData}
-      style={styles.close}
+      style={reach}
       accessibilityLabel={translate('login_forget_member')}
     >
       <Icon name="close-circle" size={scale(24)} color={color.white50Opacity} />
@@ -48,8 +50,6 @@ export const SavedUserCard = (props: Props) => (
 );
 
 const avatarSize = Math.round(scale(52));
-/** A finger needs more room than the icon. */
-const reach = 12;
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
@@ -61,12 +61,10 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, alignItems: 'flex-start', gap: scale(2) },
   name: {
-    fontFamily: 'Barlow-Bold',
-    fontWeight: 'bold',
+    ...font.bold,
     fontSize: scale(17),
     color: color.white,
   },
   phone: { flexDirection: 'row', alignItems: 'center', gap: scale(6) },
-  number: { fontFamily: 'Barlow-Medium', fontSize: scale(14), color: color.white },
-  close: { padding: reach, margin: -reach },
+  number: { ...font.medium, fontSize: scale(14), color: color.white },
 });

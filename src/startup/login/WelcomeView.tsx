@@ -3,8 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LogoIcon } from '../../assets/brand/LogoIcon';
 import { type TextKey, translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
 import { Touchable } from '../../ui/buttons/Touchable';
+import { reach } from '../../ui/headers/reach';
 import { Icon } from '../../ui/icon/Icon';
 import { HelpButton } from './HelpButton';
 import { LoginButton, loginButtonTypes } from './LoginButton';
@@ -60,19 +62,18 @@ const Way = ({ caption, children }: { caption: TextKey; children: ReactNode }) =
 
 const styles = StyleSheet.create({
   view: { flexGrow: 1, justifyContent: 'space-between', gap: verticalScale(20) },
-  menu: { alignSelf: 'flex-start', padding: scale(10), margin: -scale(10) },
+  menu: { ...reach, alignSelf: 'flex-start' },
   greeting: { alignItems: 'center' },
   title: {
-    fontFamily: 'Barlow-Bold',
-    fontWeight: 'bold',
+    ...font.bold,
     fontSize: scale(32),
     lineHeight: scale(40),
     color: color.white,
   },
-  description: { fontFamily: 'Barlow-Regular', fontSize: scale(16), color: color.white },
+  description: { ...font.regular, fontSize: scale(16), color: color.white },
   logo: { marginTop: verticalScale(24) },
   ways: { gap: verticalScale(18) },
   way: { gap: scale(8) },
-  caption: { fontFamily: 'Barlow-Medium', fontSize: scale(14), color: color.white },
+  caption: { ...font.medium, fontSize: scale(14), color: color.white },
   help: { alignItems: 'center' },
 });

@@ -9,7 +9,6 @@ import type { Adherent } from '../../core/server/records/member';
 import { StorageKeys } from '../../core/storage/StorageKeys';
 import { deleteItemFor } from '../../core/storage/storage';
 import { homeOf, mayEnter } from '../shared/memberAccess';
-import { pushFrom } from '../shared/menus/drawerActions';
 import { type LoginOutcome, logIn } from './logIn';
 import { loginFormValidator } from './loginFormValidator';
 import {
@@ -70,7 +69,13 @@ export function useLogin({ componentId, data, otherData }: LoginProps, { load, s
           getUserInfo();
           return fireTag(AnalyticsTags.connecting);
         case 'emailLogin':
-          pushFrom(componentId)(ScreenNames.updateAccountScreen, undefined, password)();
+          navigate(
+            navigationType.push,
+            ScreenNames.updateAccountScreen,
+            componentId,
+            undefined,
+            password,
+          );
           return fireTag(AnalyticsTags.connecting);
         case 'temporaryPassword':
           return pushReset(ScreenNames.changeTemporaryPasswordScreen, username, password);

@@ -1,8 +1,8 @@
 import { type AnalyticsTag, AnalyticsTags } from '../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../core/analytics/fireTag';
+import { pushFrom } from '../../core/navigation/pushFrom';
 import { ScreenNames } from '../../core/navigation/ScreenNames';
 import { faqMode } from '../../core/tables/faq';
-import { pushFrom } from '../shared/menus/drawerActions';
 
 type Act = () => void;
 

@@ -1,6 +1,7 @@
 import { AnalyticsTags } from '../../core/analytics/AnalyticsTags';
+import { pushFrom } from '../../core/navigation/pushFrom';
 import { ScreenNames } from '../../core/navigation/ScreenNames';
-import { drawerActions, pushFrom } from '../shared/menus/drawerActions';
+import { drawerActions } from '../shared/menus/drawerActions';
 import { entry, type SideMenuSection, section } from '../shared/menus/SideMenu';
 
 /** What the entries of the menu do while nobody is logged in. */

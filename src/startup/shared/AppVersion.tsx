@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { device } from '../../platform/device';
 
@@ -18,7 +19,7 @@ export function AppVersion({ isAbsolute = false }: { isAbsolute?: boolean }) {
 const styles = StyleSheet.create({
   version: {
     textAlign: 'center',
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(12),
     color: color.white,
   },

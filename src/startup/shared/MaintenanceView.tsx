@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LogoIcon } from '../../assets/brand/LogoIcon';
 import { MaintenancePicture } from '../../assets/startup/MaintenancePicture';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
 import { exitApp } from '../../platform/exitApp';
 import { TextButton } from '../../ui/popups/TextButton';
@@ -29,6 +30,7 @@ export function MaintenanceView({ endTimer, countDown, reload, isSplashScreen, p
       style={styles.view}
       contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom }]}
     >
+      <StatusBar barStyle="dark-content" />
       <View style={styles.logo}>
         <LogoIcon width={scale(140)} height={scale(55)} />
       </View>
@@ -69,8 +71,7 @@ const styles = StyleSheet.create({
   title: {
     marginTop: verticalScale(28),
     textAlign: 'center',
-    fontFamily: 'Barlow-Bold',
-    fontWeight: 'bold',
+    ...font.bold,
     fontSize: scale(22),
     lineHeight: scale(28),
     color: color.catalinaBlue,
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
   text: {
     marginTop: verticalScale(12),
     textAlign: 'center',
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: scale(16),
     lineHeight: scale(23),
     color: color.emperor,
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
   countDown: { minHeight: scale(58), marginTop: verticalScale(28) },
   time: {
     textAlign: 'center',
-    fontFamily: 'Barlow-SemiBold',
+    ...font.semiBold,
     fontSize: scale(28),
     lineHeight: scale(36),
     fontVariant: ['tabular-nums'],
@@ -96,11 +97,11 @@ const styles = StyleSheet.create({
   },
   timeLabel: {
     textAlign: 'center',
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: scale(14),
     lineHeight: scale(20),
     color: color.gray2,
   },
   button: { marginTop: 'auto', paddingVertical: verticalScale(36) },
-  buttonLabel: { fontFamily: 'Barlow-Bold', fontWeight: 'bold', fontSize: scale(18) },
+  buttonLabel: { ...font.bold, fontSize: scale(18) },
 });

@@ -1,20 +1,23 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { isRTL } from '../../core/i18n/i18n';
 import { color } from '../../core/theme/color';
 import { scale } from '../../core/theme/windowDimensions';
 import { useNativeDriver } from '../../platform/animation';
 import { Touchable } from '../../ui/buttons/Touchable';
+import { reach } from '../../ui/headers/reach';
 
 type Props = {
   isSelected: boolean;
   onPress: () => void;
   disabled?: boolean;
   accessibilityLabel?: string;
+  /** Stands beside the pill, and is pressed like it. */
+  children?: ReactNode;
 };
 
 /** A white pill with a knob, for light and dark grounds. Its owner keeps the state. */
-export function Switch({ isSelected, onPress, disabled, accessibilityLabel }: Props) {
+export function Switch({ isSelected, children, ...touch }: Props) {
   const position = useRef(new Animated.Value(isSelected ? 1 : 0)).current;
   useEffect(() => {
     const slide = Animated.timing(position, {
@@ -30,19 +33,13 @@ export function Switch({ isSelected, onPress, disabled, accessibilityLabel }: Pr
     outputRange: [0, isRTL() ? -way : way],
   });
   return (
-    <Touchable
-      onPress={onPress}
-      disabled={disabled}
-      style={styles.area}
-      accessibilityRole="switch"
-      aria-checked={isSelected}
-      accessibilityLabel={accessibilityLabel}
-    >
+    <Touchable {...touch} style={styles.area} accessibilityRole="switch" aria-checked={isSelected}>
       <View style={styles.pill}>
         <Animated.View
           style={[styles.knob, isSelected && styles.selected, { transform: [{ translateX }] }]}
         />
       </View>
+      {children}
     </Touchable>
   );
 }
@@ -50,11 +47,9 @@ export function Switch({ isSelected, onPress, disabled, accessibilityLabel }: Pr
 const knob = Math.round(scale(18));
 const gap = 2;
 const way = Math.round(scale(20));
-/** A finger needs more room than the pill. */
-const reach = 12;
 
 const styles = StyleSheet.create({
-  area: { padding: reach, margin: -reach },
+  area: { ...reach, flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   pill: {
     width: knob + way + 2 * (gap + 1),
     padding: gap,

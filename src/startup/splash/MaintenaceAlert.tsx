@@ -4,6 +4,7 @@ import { LogoIcon } from '../../assets/brand/LogoIcon';
 import { MaintenancePicture } from '../../assets/startup/MaintenancePicture';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
 import { exitApp } from '../../platform/exitApp';
 import { Layer } from '../../ui/layer/Layer';
@@ -53,19 +54,18 @@ const styles = StyleSheet.create({
   },
   title: {
     textAlign: 'center',
-    fontFamily: 'Barlow-Bold',
-    fontWeight: 'bold',
+    ...font.bold,
     fontSize: scale(20),
     lineHeight: scale(27),
     color: color.catalinaBlue,
   },
   text: {
     textAlign: 'center',
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: scale(16),
     lineHeight: scale(23),
     color: color.emperor,
   },
   button: { paddingVertical: verticalScale(20) },
-  buttonLabel: { fontFamily: 'Barlow-Bold', fontWeight: 'bold', fontSize: scale(18) },
+  buttonLabel: { ...font.bold, fontSize: scale(18) },
 });

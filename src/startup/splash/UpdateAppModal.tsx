@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { UpdatePicture } from '../../assets/startup/UpdatePicture';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Layer } from '../../ui/layer/Layer';
 import { Card } from '../../ui/popups/Card';
@@ -52,5 +53,5 @@ const styles = StyleSheet.create({
   picture: { alignItems: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'center', marginHorizontal: scale(12) },
   apart: { justifyContent: 'space-between' },
-  strong: { fontFamily: 'Barlow-Bold', fontWeight: 'bold' },
+  strong: font.bold,
 });

@@ -13,7 +13,7 @@ export function VideoLibrary({ videoList, selectedVideo, onPlay, onClose, ...pro
   return (
     <CarouselLayer visible={props.showVideoCarousel} onClose={onClose} cross={{ size: 40, top: 0 }}>
       {/* It stays there, on its page, while a video plays. */}
-      <Covered isCovered={isPlaying} style={isPlaying ? styles.hidden : styles.shown}>
+      <Covered isCovered={isPlaying} style={isPlaying && styles.hidden}>
         <VideoCarousel data={videoList} onPlay={onPlay} />
       </Covered>
       {isPlaying && <LSVideoPlayer videoUri={selectedVideo} />}
@@ -21,7 +21,4 @@ export function VideoLibrary({ videoList, selectedVideo, onPlay, onClose, ...pro
   );
 }
 
-const styles = StyleSheet.create({
-  shown: { flex: 1, pointerEvents: 'box-none' },
-  hidden: { flex: 1, pointerEvents: 'none', opacity: 0 },
-});
+const styles = StyleSheet.create({ hidden: { opacity: 0 } });

@@ -1,5 +1,5 @@
 import type { Beneficiary } from '../../core/server/records/member';
-import { sliceName } from '../documents/shortNames';
+import { sliceName } from '../basics/shortNames';
 import { type AvatarReference, benifitsInfo } from './benifitsInfo';
 import { getBeneficiaryIconName } from './getBeneficiaryIconName';
 

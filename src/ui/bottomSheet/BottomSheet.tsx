@@ -4,8 +4,9 @@ import {
   type Ref,
   Suspense,
   useImperativeHandle,
+  useLayoutEffect,
+  useReducer,
   useRef,
-  useState,
 } from 'react';
 import { OverScreens } from '../layer/LayerHost';
 
@@ -34,32 +35,50 @@ export type BottomSheetProps = {
 /** The sheet with its gestures is the heaviest widget: it is loaded when a first one opens. */
 const MovingSheet = lazy(async () => ({ default: (await import('./MovingSheet')).MovingSheet }));
 
+type Phase = 'closed' | 'open' | 'closing' | 'reopening';
+
+/** What follows what. One that is to open while it still closes does so once it has closed. */
+const phases: Record<'open' | 'close' | 'closed', Record<Phase, Phase>> = {
+  open: { closed: 'open', open: 'open', closing: 'reopening', reopening: 'reopening' },
+  close: { closed: 'closed', open: 'closing', closing: 'closing', reopening: 'closing' },
+  closed: { closed: 'closed', open: 'closed', closing: 'closed', reopening: 'open' },
+};
+
+type State = { phase: Phase; closes: number };
+
+const follow = ({ phase, closes }: State, event: keyof typeof phases): State => ({
+  phase: phases[event][phase],
+  closes: event === 'closed' ? closes + 1 : closes,
+});
+
 /** A panel that slides in from below; a drag down, a tap outside and the back button close it. */
 export function BottomSheet({ ref, onClose, ...props }: BottomSheetProps) {
-  const [state, setState] = useState<'closed' | 'open' | 'closing'>('closed');
+  const [{ phase, closes }, tell] = useReducer(follow, { phase: 'closed', closes: 0 });
   const isVisible = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it may be open again after a close
+  useLayoutEffect(() => {
+    isVisible.current = phase !== 'closed';
+  }, [phase, closes]);
   useImperativeHandle(
     ref,
     () => ({
-      open: () => {
-        isVisible.current = true;
-        setState('open');
-      },
-      close: () => setState((before) => (before === 'open' ? 'closing' : before)),
+      open: () => tell('open'),
+      close: () => tell('close'),
       isVisible: () => isVisible.current,
     }),
     [],
   );
-  if (state === 'closed') return null;
+  if (phase === 'closed') return null;
   return (
     <OverScreens>
       <Suspense fallback={null}>
         <MovingSheet
+          key={closes}
           {...props}
-          isClosing={state === 'closing'}
+          isClosing={phase !== 'open'}
           onClosed={() => {
             isVisible.current = false;
-            setState('closed');
+            tell('closed');
             onClose?.();
           }}
         />

@@ -12,8 +12,8 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
-import { listenToBackButton } from '../../platform/backButton';
 import { Dialog } from '../layer/Dialog';
+import { useLayerBack } from '../layer/useLayerBack';
 import type { BottomSheetProps } from './BottomSheet';
 
 type Props = Omit<BottomSheetProps, 'ref' | 'onClose'> & {
@@ -50,21 +50,15 @@ export function MovingSheet(props: Props) {
   const animation = useBottomSheetTimingConfigs({ duration: openDuration });
 
   const isToClose = useRef(false);
-  const close = useEffectEvent(() => {
+  const close = () => {
     isToClose.current = true;
     sheet.current?.close();
-  });
+  };
+  const follow = useEffectEvent(close);
   useEffect(() => {
-    if (isClosing) close();
+    if (isClosing) follow();
   }, [isClosing]);
-  useEffect(
-    () =>
-      listenToBackButton(() => {
-        close();
-        return true;
-      }),
-    [],
-  );
+  useLayerBack(close);
 
   return (
     <GestureHandlerRootView style={styles.window}>

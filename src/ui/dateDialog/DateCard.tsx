@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
-import { listenToBackButton } from '../../platform/backButton';
 import { SystemDayPicker } from '../../platform/datePicker';
 import { LHStyledButton } from '../buttons/LHStyledButton';
 import { Dialog, DialogTitle } from '../layer/Dialog';
+import { useLayerBack } from '../layer/useLayerBack';
 import { Calendar } from './Calendar';
 import { type Bounds, within } from './days';
 
@@ -22,14 +22,7 @@ export type DateCardProps = Bounds & {
 /** What the dialog shows; it opens on `day`. The phone's back button cancels. */
 export function DateCard({ day, earliest, latest, onConfirm, onCancel }: DateCardProps) {
   const [picked, setPicked] = useState(() => within(dayjs(day), { earliest, latest }));
-  useEffect(
-    () =>
-      listenToBackButton(() => {
-        onCancel();
-        return true;
-      }),
-    [onCancel],
-  );
+  useLayerBack(onCancel);
   return (
     <Dialog role="dialog" testID="dialog_date_picker" style={styles.card}>
       <DialogTitle style={styles.title}>{translate('sign-up-first-step-select-date')}</DialogTitle>

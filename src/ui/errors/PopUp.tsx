@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getErrorApiIcon } from '../../assets/errors/getErrorApiIcon';
-import type { ErrorApiResponse } from '../../core/errors/errorApiHelper';
+import { type ErrorApiResponse, isSessionExpired } from '../../core/errors/errorApiHelper';
 import { translate } from '../../core/i18n/translate';
 import { AppManager } from '../../core/session/AppManager';
 import { color } from '../../core/theme/color';
@@ -33,7 +33,7 @@ export function PopUp(props: Props) {
   const idOf = partIds(accessibilityLabel);
 
   const acknowledge = () => {
-    if (error.title === translate('expired_session_title')) void AppManager.logOut();
+    if (isSessionExpired(error)) void AppManager.logOut();
     callback();
   };
 

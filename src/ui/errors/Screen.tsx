@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LogoIcon } from '../../assets/brand/LogoIcon';
 import { TechnicalProblemPicture } from '../../assets/errors/TechnicalProblemPicture';
@@ -38,6 +38,7 @@ function Page({ code, callback, accessibilityLabel }: PageProps) {
 
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <StatusBar barStyle="dark-content" />
       <View style={styles.logo} testID={idOf('_screen_lumo_image')}>
         <LogoIcon width={scale(126)} height={scale(39)} />
       </View>

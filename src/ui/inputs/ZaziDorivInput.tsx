@@ -71,8 +71,7 @@ function Entry(props: ZaziDorivInputProps) {
     value,
     onChange,
     isWrong,
-    // The login form still gives the text of its labels in the place of an identifier.
-    accessibilityLabel: props['aria-label'] ?? (props.label ? spokenText(props.label) : testID),
+    accessibilityLabel: props['aria-label'] ?? (props.label && spokenText(props.label)),
     testID,
     style: [styles.field, isWrong && styles.wrong],
   };

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-nati
 
 type Props = { isCovered: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** Keeps screen readers, and a browser's keyboard, out of what is covered. */
+/** Keeps touches, screen readers and a browser's keyboard out of what is covered. */
 export function Covered({ isCovered, style, children }: Props) {
   const reach = { inert: isCovered } as ViewProps;
   return (
@@ -11,7 +11,10 @@ export function Covered({ isCovered, style, children }: Props) {
       {...reach}
       style={style}
       aria-hidden={isCovered}
-      importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+      pointerEvents={isCovered ? 'none' : 'auto'}
+      // A phone would leave out a view that only lays out, and put all that it holds elsewhere each
+      // time that it is covered.
+      collapsable={false}
     >
       {children}
     </View>

@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { color } from '../../core/theme/color';
-import { listenToBackButton } from '../../platform/backButton';
 import { OverScreens } from './LayerHost';
 import { useAppearance } from './useAppearance';
+import { useLayerBack } from './useLayerBack';
 
 type Props = {
   visible: boolean;
@@ -22,18 +22,10 @@ type Props = {
  */
 export function Layer({ visible, children, onBack, fadeDuration = 200, style }: Props) {
   const { progress, isDrawn } = useAppearance(visible, fadeDuration);
+  useLayerBack(onBack, visible);
   // On its way out it stays as it was, whatever its owner shows by now.
   const shown = useRef(children);
   if (visible) shown.current = children;
-
-  const goBack = useEffectEvent(() => onBack?.());
-  useEffect(() => {
-    if (!visible) return;
-    return listenToBackButton(() => {
-      goBack();
-      return true;
-    });
-  }, [visible]);
 
   if (!isDrawn) return null;
   return (

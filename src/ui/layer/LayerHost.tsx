@@ -1,10 +1,14 @@
+import { NavigationContext } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useId, useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Animated, Keyboard, StyleSheet } from 'react-native';
 import { keepFocus } from '../../platform/focus';
 import { Covered } from './Covered';
+import { useAppearance } from './useAppearance';
+import { useIsOnTop } from './useIsOnTop';
 
-type Layers = ReadonlyMap<string, ReactNode>;
-type Show = (id: string, content: ReactNode | null) => void;
+/** `isOnTop` is said of the screen that it belongs to. */
+type Shown = { content: ReactNode; isOnTop: boolean };
+type Show = (id: string, layer: Shown | null) => void;
 
 const ShowLayer = createContext<Show>(() => undefined);
 
@@ -13,35 +17,51 @@ const ShowLayer = createContext<Show>(() => undefined);
  * window, since a phone refuses to open a second system window while a first one closes.
  */
 export function LayerHost({ children }: { children: ReactNode }) {
-  const [layers, setLayers] = useState<Layers>(new Map());
-  const [show] = useState<Show>(() => (id: string, content: ReactNode | null) => {
+  const [layers, setLayers] = useState<ReadonlyMap<string, Shown>>(new Map());
+  const [show] = useState<Show>(() => (id: string, layer: Shown | null) => {
     setLayers((before) => {
       const after = new Map(before);
-      if (content === null) after.delete(id);
-      else after.set(id, content);
+      if (layer) after.set(id, layer);
+      else after.delete(id);
       return after;
     });
   });
+  const highest = [...layers].findLast(([, { isOnTop }]) => isOnTop)?.[0];
   return (
     <ShowLayer value={show}>
-      <Covered isCovered={layers.size > 0} style={styles.screens}>
+      <Covered isCovered={highest !== undefined} style={styles.screens}>
         {children}
       </Covered>
-      {[...layers].map(([id, content]) => (
-        <View key={id} style={StyleSheet.absoluteFill} accessibilityViewIsModal>
-          {content}
-        </View>
+      {[...layers].map(([id, { content, isOnTop }]) => (
+        <Covered key={id} isCovered={id !== highest} style={StyleSheet.absoluteFill}>
+          <WithScreen isOnTop={isOnTop}>{content}</WithScreen>
+        </Covered>
       ))}
     </ShowLayer>
   );
+}
+
+/** Fades when another screen comes over its own, and is back with it, as it was. */
+function WithScreen({ isOnTop, children }: { isOnTop: boolean; children: ReactNode }) {
+  const { progress } = useAppearance(isOnTop, 200, isOnTop);
+  return <Animated.View style={[styles.screens, { opacity: progress }]}>{children}</Animated.View>;
 }
 
 /** Shows its children over everything else for as long as it is there. */
 export function OverScreens({ children }: { children: ReactNode }) {
   const id = useId();
   const show = use(ShowLayer);
+  const screen = use(NavigationContext);
+  const isOnTop = useIsOnTop();
   useLayoutEffect(keepFocus, []);
-  useLayoutEffect(() => show(id, children), [id, show, children]);
+  useLayoutEffect(() => {
+    // A phone would leave it over the layer.
+    if (isOnTop) Keyboard.dismiss();
+  }, [isOnTop]);
+  useLayoutEffect(() => {
+    const content = <NavigationContext value={screen}>{children}</NavigationContext>;
+    show(id, { content, isOnTop });
+  }, [id, show, screen, isOnTop, children]);
   useLayoutEffect(() => () => show(id, null), [id, show]);
   return null;
 }

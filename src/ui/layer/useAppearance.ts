@@ -4,10 +4,10 @@ import { useNativeDriver } from '../../platform/animation';
 
 /**
  * Moves `progress` to 1 while `visible`, and back to 0 after. What it moves stays drawn until it is
- * back.
+ * back. With `isThere` it has appeared from the start.
  */
-export function useAppearance(visible: boolean, duration: number) {
-  const progress = useRef(new Animated.Value(0)).current;
+export function useAppearance(visible: boolean, duration: number, isThere = false) {
+  const progress = useRef(new Animated.Value(isThere ? 1 : 0)).current;
   const [isDrawn, setDrawn] = useState(visible);
   if (visible && !isDrawn) setDrawn(true);
 

@@ -1,11 +1,11 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { isRTL } from '../../core/i18n/i18n';
 import { color } from '../../core/theme/color';
 import { windowDimensions } from '../../core/theme/windowDimensions';
-import { listenToBackButton } from '../../platform/backButton';
 import { OverScreens } from '../layer/LayerHost';
 import { useAppearance } from '../layer/useAppearance';
+import { useLayerBack } from '../layer/useLayerBack';
 import { useSwipeToClose } from './useSwipeToClose';
 
 type Props = {
@@ -25,15 +25,7 @@ const slideDuration = 280;
 export function SideDrawer({ visible, onClose, children }: Props) {
   const { progress, isDrawn } = useAppearance(visible, slideDuration);
   const { panHandlers, isSwiping } = useSwipeToClose(progress, width, onClose);
-
-  const close = useEffectEvent(onClose);
-  useEffect(() => {
-    if (!visible) return;
-    return listenToBackButton(() => {
-      close();
-      return true;
-    });
-  }, [visible]);
+  useLayerBack(onClose, visible);
 
   if (!isDrawn) return null;
   const hidden = isRTL() ? width : -width;

@@ -1,13 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { isRTL } from '../../core/i18n/i18n';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
-import { listenToBackButton } from '../../platform/backButton';
 import { Touchable } from '../buttons/Touchable';
 import type { Box, Size } from '../layer/OverElement';
+import { useLayerBack } from '../layer/useLayerBack';
 import { arrow, bubblePlace, cornerRadius, edgeMargin, type Side } from './bubblePlace';
 
 export type BubbleProps = {
@@ -28,14 +28,7 @@ export function Bubble({ target, window, hideToolTip, placement = 'top', ...cont
   const start = (left: number, width: number, whole: number) =>
     isRTL() ? whole - left - width : left;
 
-  useEffect(
-    () =>
-      listenToBackButton(() => {
-        hideToolTip?.();
-        return true;
-      }),
-    [hideToolTip],
-  );
+  useLayerBack(hideToolTip);
 
   const pointer = (
     <View style={{ marginStart: start(tip, arrow.width, size.width) }}>

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useNativeDriver } from '../../platform/animation';
-import { listenToBackButton } from '../../platform/backButton';
 import type { Box, Size } from '../layer/OverElement';
+import { useLayerBack } from '../layer/useLayerBack';
 import { Backdrop, moveDuration } from './Backdrop';
 import { holeOf, textTop } from './highlight';
 import { TooltipComponent } from './TooltipComponent';
@@ -23,7 +23,7 @@ export function Step({ zone, place, window, ...bubble }: Props) {
   const opacity = useRef(new Animated.Value(0)).current;
   const hole = holeOf(place, zone);
 
-  useEffect(() => listenToBackButton(() => true), []);
+  useLayerBack();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each step's text appears anew
   useEffect(() => {
     opacity.setValue(0);

@@ -5,6 +5,7 @@ import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { reach } from '../../../ui/headers/reach';
 import { Icon } from '../../../ui/icon/Icon';
 import { Layer } from '../../../ui/layer/Layer';
 import { Beside } from './Beside';
@@ -27,7 +28,7 @@ export function CarouselLayer({ visible, onClose, fadeDuration, cross, children 
     <Layer visible={visible} onBack={onClose} fadeDuration={fadeDuration} style={styles.layer}>
       <Beside onPress={onClose} />
       <View style={[styles.cross, { marginTop: Math.max(top, scale(cross.top)) }]}>
-        <Touchable onPress={onClose} accessibilityLabel={translate('alert_close')}>
+        <Touchable onPress={onClose} style={reach} accessibilityLabel={translate('alert_close')}>
           <Icon name="close" size={scale(cross.size)} color={color.white} />
         </Touchable>
       </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
   },
   title: {
     flexShrink: 1,
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(16),
     lineHeight: scale(21),
     color: color.emperor,

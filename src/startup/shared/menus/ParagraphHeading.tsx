@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { menuMargin } from './menuMargin';
 
@@ -21,7 +22,7 @@ const styles = StyleSheet.create({
     borderBottomColor: color.lightSilver,
   },
   title: {
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(15),
     fontVariant: ['small-caps'],
     letterSpacing: 0.4,

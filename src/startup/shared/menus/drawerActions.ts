@@ -1,7 +1,5 @@
 import type { AnalyticsTag } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
-import { navigate, navigationType } from '../../../core/navigation/navigate';
-import type { ScreenId } from '../../../core/navigation/ScreenNames';
 
 type Act = () => void;
 
@@ -21,10 +19,3 @@ export function drawerActions(closeDrawer: () => void) {
       press(event, () => setTimeout(act, drawerIsGone)),
   };
 }
-
-/** Makes actions that lay a screen over the one that a drawer belongs to. */
-export const pushFrom =
-  (componentId: string) =>
-  (screen: ScreenId, data?: unknown, otherData?: unknown): Act =>
-  () =>
-    navigate(navigationType.push, screen, componentId, data, otherData);

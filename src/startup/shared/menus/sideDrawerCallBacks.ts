@@ -1,8 +1,9 @@
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { pushFrom } from '../../../core/navigation/pushFrom';
 import { ScreenNames } from '../../../core/navigation/ScreenNames';
 import type { Adherent, PdhDashboard } from '../../../core/server/records/member';
 import { faqMode } from '../../../core/tables/faq';
-import { drawerActions, pushFrom } from './drawerActions';
+import { drawerActions } from './drawerActions';
 
 /** What the menu reads of a member's dashboard, whichever contract that belongs to. */
 export type HomeData = Pick<PdhDashboard, 'modifyRib' | 'rib'>;

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
@@ -7,6 +7,7 @@ import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { BackgroundImage } from '../../../ui/basics/BackgroundImage';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { BackArrow } from '../../../ui/headers/BackArrow';
+import { Dialog, DialogTitle } from '../../../ui/layer/Dialog';
 import { Layer } from '../../../ui/layer/Layer';
 import { CallView } from './CallView';
 
@@ -23,43 +24,47 @@ export function OnboardingHelp({ show, callback, fromSignUp = false }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <Layer visible={show} onBack={callback} style={styles.layer}>
-      <BackgroundImage />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[
-          styles.page,
-          { paddingTop: top + verticalScale(24), paddingBottom: bottom + verticalScale(32) },
-        ]}
-      >
-        <BackArrow
-          onPress={callback}
-          isThick
-          size={28}
-          tint={color.forestGreen}
-          testID="onboarding_help_arrow_left_thick"
-        />
-        <Text role="heading" style={styles.title} testID="onboarding_help_title">
-          {translate('onboarding_help_title')}
-        </Text>
-        <Text style={styles.description} testID="onboarding_help_description">
-          {translate('onboarding_help_description')}
-        </Text>
-        <CallView />
-        {fromSignUp && (
-          <Touchable onPress={callback} style={styles.again} testID="onboarding_help_try_button">
-            <Text style={styles.againText} testID="onboarding_help_try_label">
-              {translate('onboarding_help_try')}
-            </Text>
-          </Touchable>
-        )}
-      </ScrollView>
+      <Dialog role="dialog" style={styles.page}>
+        <StatusBar barStyle="dark-content" />
+        <BackgroundImage />
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[
+            styles.content,
+            { paddingTop: top + verticalScale(24), paddingBottom: bottom + verticalScale(32) },
+          ]}
+        >
+          <BackArrow
+            onPress={callback}
+            isThick
+            size={28}
+            tint={color.forestGreen}
+            testID="onboarding_help_arrow_left_thick"
+          />
+          <DialogTitle style={styles.title} testID="onboarding_help_title">
+            {translate('onboarding_help_title')}
+          </DialogTitle>
+          <Text style={styles.description} testID="onboarding_help_description">
+            {translate('onboarding_help_description')}
+          </Text>
+          <CallView />
+          {fromSignUp && (
+            <Touchable onPress={callback} style={styles.again} testID="onboarding_help_try_button">
+              <Text style={styles.againText} testID="onboarding_help_try_label">
+                {translate('onboarding_help_try')}
+              </Text>
+            </Touchable>
+          )}
+        </ScrollView>
+      </Dialog>
     </Layer>
   );
 }
 
 const styles = StyleSheet.create({
   layer: { alignItems: 'stretch', justifyContent: 'flex-start', backgroundColor: color.white },
-  page: { alignItems: 'flex-start', paddingHorizontal: '5%' },
+  page: { flex: 1 },
+  content: { alignItems: 'flex-start', paddingHorizontal: '5%' },
   title: {
     marginTop: verticalScale(24),
     ...font.bold,

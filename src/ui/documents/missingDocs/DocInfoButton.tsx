@@ -8,17 +8,18 @@ import type { BottomSheetHandle } from '../../bottomSheet/BottomSheet';
 import { Touchable } from '../../buttons/Touchable';
 import { type DocInfo, RBSheetDocInfo } from './RBSheetDocInfo';
 
-type Props = DocInfo & { accessibilityLabel?: string };
+type Props = DocInfo & { testID?: string };
 
 /** The round button of a card that opens its help sheet. */
-export function DocInfoButton({ accessibilityLabel, ...info }: Props) {
+export function DocInfoButton({ testID, ...info }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   return (
     <>
       <Touchable
         onPress={() => sheet.current?.open()}
         style={styles.area}
-        accessibilityLabel={accessibilityLabel ?? translate('cancel_pec_info_sheet_title')}
+        accessibilityLabel={translate('cancel_pec_info_sheet_title')}
+        testID={testID}
       >
         <View style={styles.circle}>
           <InfoIcon width={scale(13)} height={scale(13)} />

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 
 /** How many documents are asked for, on the green head of a screen. */
@@ -12,6 +13,6 @@ export const LenghtDocsView = ({ docsLenght }: { docsLenght: number }) => (
 );
 
 const styles = StyleSheet.create({
-  count: { fontFamily: 'Barlow-ExtraBold', fontSize: scale(24), color: color.white },
-  text: { fontFamily: 'Barlow-Medium', fontSize: scale(18), color: color.white },
+  count: { ...font.extraBold, fontSize: scale(24), color: color.white },
+  text: { ...font.medium, fontSize: scale(18), color: color.white },
 });

@@ -1,11 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { DocumentSlot } from '../../../core/uploads/records';
 import { BorderDivider } from '../../basics/BorderDivider';
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../icon/Icon';
+import { type Identified, partIds } from '../../partIds';
 import { StyledText } from '../../styledText/StyledText';
 import { LHTooltip } from '../../tooltip/LHTooltip';
 import { DocInfoButton } from './DocInfoButton';
@@ -14,7 +16,8 @@ import { ProgessBar } from './ProgessBar';
 
 type Props = Pick<DocumentSlot, 'motif' | 'size'> &
   Partial<Pick<DocumentSlot, 'obligatoire' | 'files' | 'didUpdate'>> &
-  Pick<RowProps, 'onPressCancel'> & {
+  Pick<RowProps, 'onPressCancel'> &
+  Identified & {
     /** The rows are unfolded. */
     showMissingDocs?: boolean;
     onPressAccordionIcon?: () => void;
@@ -30,22 +33,20 @@ type Props = Pick<DocumentSlot, 'motif' | 'size'> &
     setToolTipVisible?: () => void;
     tooltipTitle?: string;
     tooltipDescription?: string;
-    /** Prefix of the labels of its parts. */
-    accessibilityLabel?: string;
   };
 
 /** A requested document with its files. */
 export function MissingDocCard(props: Props) {
   const { motif, obligatoire, size, files = [], showMissingDocs = false, fomRib = false } = props;
-  const labelOf = (part: string) =>
-    props.accessibilityLabel && `${props.accessibilityLabel}_${part}`;
+  const idOf = partIds(props.accessibilityLabel);
   return (
     <View style={[styles.card, !fomRib && styles.narrowCard]}>
       {props.didUpdate && (
         <FoldButton
           isUnfolded={showMissingDocs}
           onPress={props.onPressAccordionIcon}
-          accessibilityLabel={labelOf('accordion') ?? motif}
+          accessibilityLabel={motif}
+          testID={idOf('_accordion')}
         />
       )}
       <View style={styles.head}>
@@ -54,15 +55,15 @@ export function MissingDocCard(props: Props) {
             text={translate('create_pec_needed_docs', motif)}
             tagStyles={{ star: styles.star }}
             style={styles.label}
-            accessibilityLabel={labelOf('needed_docs')}
+            testID={idOf('_needed_docs')}
           />
         ) : (
-          <Text style={styles.label} accessibilityLabel={labelOf('motif')}>
+          <Text style={styles.label} testID={idOf('_motif')}>
             {motif}
           </Text>
         )}
         {!props.hideInfoButtons && (
-          <DocInfoButton type={fomRib ? 3 : 2} motif={motif} accessibilityLabel={labelOf('info')} />
+          <DocInfoButton type={fomRib ? 3 : 2} motif={motif} testID={idOf('_info')} />
         )}
       </View>
       <View style={styles.size}>
@@ -72,7 +73,7 @@ export function MissingDocCard(props: Props) {
           title={props.tooltipTitle}
           description={props.tooltipDescription}
         >
-          <Text style={styles.sizeText} accessibilityLabel={labelOf('file_size')}>
+          <Text style={styles.sizeText} testID={idOf('_file_size')}>
             {translate('pec_missing_docs_file_sizes', size.toFixed(2))}
           </Text>
         </LHTooltip>
@@ -91,16 +92,9 @@ export function MissingDocCard(props: Props) {
             <FolderListItem key={file.key} file={file} onPressCancel={props.onPressCancel} />
           ),
         )}
-      <Touchable
-        onPress={props.onAddButtonPress}
-        style={styles.add}
-        accessibilityLabel={labelOf('add_button')}
-      >
+      <Touchable onPress={props.onAddButtonPress} style={styles.add} testID={idOf('_add_button')}>
         <Icon name="plus" size={scale(fomRib ? 24 : 20)} color={color.forestGreen} />
-        <Text
-          style={[styles.addText, fomRib && styles.largeAddText]}
-          accessibilityLabel={labelOf('add_text')}
-        >
+        <Text style={[styles.addText, fomRib && styles.largeAddText]} testID={idOf('_add_text')}>
           {translate(props.isMissingDoc ? 'pec_missing_docs_add_doc' : 'demande_docs_add_doc')}
         </Text>
       </Touchable>
@@ -108,16 +102,16 @@ export function MissingDocCard(props: Props) {
   );
 }
 
-type FoldProps = { isUnfolded: boolean; onPress?: () => void; accessibilityLabel: string };
+type FoldProps = {
+  isUnfolded: boolean;
+  onPress?: () => void;
+  accessibilityLabel: string;
+  testID?: string;
+};
 
-const FoldButton = ({ isUnfolded, onPress, accessibilityLabel }: FoldProps) => (
+const FoldButton = ({ isUnfolded, ...area }: FoldProps) => (
   <View style={styles.fold}>
-    <Touchable
-      onPress={onPress}
-      style={styles.foldArea}
-      aria-expanded={isUnfolded}
-      accessibilityLabel={accessibilityLabel}
-    >
+    <Touchable {...area} style={styles.foldArea} aria-expanded={isUnfolded}>
       <View style={styles.foldCircle}>
         <Icon
           name={isUnfolded ? 'chevron-up' : 'chevron-down'}
@@ -171,13 +165,13 @@ const styles = StyleSheet.create({
   },
   label: {
     flexShrink: 1,
-    fontFamily: 'Barlow-SemiBold',
+    ...font.semiBold,
     fontSize: scale(15),
     color: color.mineShaft,
   },
   star: { color: color.red },
   size: { alignSelf: 'flex-end', marginVertical: scale(4) },
-  sizeText: { fontFamily: 'Barlow-Medium', fontSize: scale(13), color: color.greyishBrown },
+  sizeText: { ...font.medium, fontSize: scale(13), color: color.greyishBrown },
   add: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -188,6 +182,6 @@ const styles = StyleSheet.create({
     borderRadius: scale(13),
     backgroundColor: color.lightGreen,
   },
-  addText: { fontFamily: 'Barlow-Medium', fontSize: scale(14), color: color.forestGreen },
-  largeAddText: { fontFamily: 'Barlow-Bold', fontSize: scale(16) },
+  addText: { ...font.medium, fontSize: scale(14), color: color.forestGreen },
+  largeAddText: { ...font.bold, fontSize: scale(16) },
 });

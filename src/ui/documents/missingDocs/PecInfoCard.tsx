@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CalendarIcon } from '../../../assets/icons/CalendarIcon';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../basics/Divider';
 import { DocInfoButton } from './DocInfoButton';
@@ -56,8 +57,8 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: scale(12) },
   bar: { width: scale(4), borderRadius: scale(2), backgroundColor: color.yellow },
   names: { flex: 1, alignItems: 'flex-start', gap: scale(4) },
-  speciality: { fontFamily: 'Barlow-Bold', fontSize: scale(16), color: color.mineShaft },
-  doctor: { fontFamily: 'Barlow-Medium', fontSize: scale(14), color: color.greyishBrown },
+  speciality: { ...font.bold, fontSize: scale(16), color: color.mineShaft },
+  doctor: { ...font.medium, fontSize: scale(14), color: color.greyishBrown },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -68,10 +69,10 @@ const styles = StyleSheet.create({
     borderRadius: scale(6),
     backgroundColor: color.concrete,
   },
-  date: { fontFamily: 'Barlow-Medium', fontSize: scale(12), color: color.greyishBrown },
+  date: { ...font.medium, fontSize: scale(12), color: color.greyishBrown },
   columns: { flexDirection: 'row' },
   benificiaire: { flex: 3, alignItems: 'flex-start', gap: scale(2), paddingEnd: scale(8) },
   reference: { flex: 2, alignItems: 'flex-start', gap: scale(2) },
-  label: { fontFamily: 'Barlow-Medium', fontSize: scale(12), color: color.grey },
-  value: { fontFamily: 'Barlow-SemiBold', fontSize: scale(14), color: color.mineShaft },
+  label: { ...font.medium, fontSize: scale(12), color: color.grey },
+  value: { ...font.semiBold, fontSize: scale(14), color: color.mineShaft },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { rowActions } from '../../../core/uploads/records';
 import { ProgressRow } from '../rows/ProgressRow';
@@ -22,7 +23,7 @@ export const ProgessBar = ({ value, file, onPressCancel }: RowProps & { value: n
 const styles = StyleSheet.create({
   percentage: {
     alignSelf: 'center',
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(12),
     color: color.greyishBrown,
   },

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { openUrl } from '../../../platform/links';
 import { Divider } from '../../basics/Divider';
@@ -71,25 +72,25 @@ const styles = StyleSheet.create({
   content: { gap: scale(14), paddingHorizontal: scale(20), paddingBottom: scale(20) },
   title: {
     alignSelf: 'flex-start',
-    fontFamily: 'Barlow-Bold',
-    fontSize: scale(20),
+    ...font.bold,
+    fontSize: scale(18),
     color: color.mineShaft,
   },
   brand: { color: color.darkPastelGreen },
   text: {
-    fontFamily: 'Barlow-Regular',
+    ...font.regular,
     fontSize: scale(15),
     lineHeight: scale(21),
     color: color.greyishBrown,
   },
   phone: { alignSelf: 'center', padding: scale(12), margin: -scale(6) },
   phoneNumber: {
-    fontFamily: 'Barlow-Bold',
+    ...font.bold,
     fontSize: scale(17),
     color: color.blueRibbon,
     writingDirection: 'ltr',
   },
   button: { alignSelf: 'flex-end' },
   farButton: { marginTop: scale(100) },
-  buttonLabel: { fontFamily: 'Barlow-Bold', fontSize: scale(16) },
+  buttonLabel: { ...font.bold, fontSize: scale(16) },
 });

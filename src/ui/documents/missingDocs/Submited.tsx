@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SmileEmoji } from '../../../assets/popups/SmileEmoji';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
 import { Button } from '../../buttons/Button';
 import { StyledText } from '../../styledText/StyledText';
@@ -50,7 +51,7 @@ const styles = StyleSheet.create({
     paddingBottom: scale(36) + overlap,
     backgroundColor: color.forestGreen,
   },
-  title: { fontFamily: 'Barlow-ExtraBold', fontSize: scale(30), color: color.white },
+  title: { ...font.extraBold, fontSize: scale(30), color: color.white },
   body: {
     flexGrow: 1,
     gap: scale(14),
@@ -61,10 +62,10 @@ const styles = StyleSheet.create({
     borderTopEndRadius: overlap,
     backgroundColor: color.white,
   },
-  subtitle: { fontFamily: 'Barlow-Bold', fontSize: scale(20), color: color.mineShaft },
+  subtitle: { ...font.bold, fontSize: scale(20), color: color.mineShaft },
   examine: { color: color.flushOrange },
   text: {
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(15),
     lineHeight: scale(21),
     color: color.greyishBrown,

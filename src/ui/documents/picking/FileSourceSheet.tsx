@@ -2,12 +2,14 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { Uploads } from '../../../core/uploads/useUploads';
 import type { FileSource } from '../../../platform/pickers/types';
 import { Divider } from '../../basics/Divider';
 import { BottomSheet, type BottomSheetHandle } from '../../bottomSheet/BottomSheet';
 import { Touchable } from '../../buttons/Touchable';
+import { type Identified, partIds } from '../../partIds';
 
 const sources: [FileSource, TextKey][] = [
   ['camera', 'pec_missing_docs_acess_camera'],
@@ -18,7 +20,7 @@ const sources: [FileSource, TextKey][] = [
 export type FileSourceSheetProps = {
   uploads: Pick<Uploads, 'isChoosingSource' | 'pickFrom' | 'closeSources'>;
   cancelText?: 'cancel' | 'remote_config_cancel_button';
-  /** Prefixes of the labels of a source and of the last button: "_button", "_text". */
+  /** Identify the sources and the last button for interface automation. */
   sourceLabel?: string;
   cancelLabel?: string;
 };
@@ -57,26 +59,22 @@ export function FileSourceSheet(props: FileSourceSheetProps) {
   );
 }
 
-type RowProps = { text: string; onPress: () => void; accessibilityLabel?: string };
+type RowProps = Identified & { text: string; onPress: () => void };
 
-const Row = ({ text, onPress, accessibilityLabel }: RowProps) => (
-  <Touchable
-    onPress={onPress}
-    style={styles.row}
-    accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_button`}
-  >
-    <Text
-      style={styles.text}
-      accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_text`}
-    >
-      {text}
-    </Text>
-  </Touchable>
-);
+function Row({ text, onPress, accessibilityLabel }: RowProps) {
+  const idOf = partIds(accessibilityLabel);
+  return (
+    <Touchable onPress={onPress} style={styles.row} testID={idOf('_button')}>
+      <Text style={styles.text} testID={idOf('_text')}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: scale(20) },
   row: { minHeight: scale(50), alignItems: 'center', justifyContent: 'center' },
-  text: { fontFamily: 'Barlow-Medium', fontSize: scale(16), color: color.mineShaft },
+  text: { ...font.medium, fontSize: scale(16), color: color.mineShaft },
   cancel: { marginTop: scale(12), borderRadius: scale(13), backgroundColor: color.concrete },
 });

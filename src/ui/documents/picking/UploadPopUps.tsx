@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { AlertIcon } from '../../../assets/popups/AlertIcon';
 import { ErrorEmoji } from '../../../assets/popups/ErrorEmoji';
-import { errorAlertOf } from '../../../core/errors/errorApiHelper';
+import { errorAlertOf, isSessionExpired } from '../../../core/errors/errorApiHelper';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import type { UploadPopUp } from '../../../core/uploads/records';
@@ -9,6 +8,7 @@ import type { Limits } from '../../../core/uploads/uploadRules';
 import type { Uploads } from '../../../core/uploads/useUploads';
 import { ErrorApiModal } from '../../errors/ErrorApiModal';
 import { LSModal } from '../../popups/LSModal';
+import { DeleteFilePopUp } from './DeleteFilePopUp';
 
 type Failure = Extract<UploadPopUp, { error: unknown }>['operation'];
 
@@ -16,43 +16,41 @@ export type UploadPopUpsProps = {
   uploads: Pick<Uploads, 'popUp' | 'limits' | 'closePopUp' | 'confirmPopUp'>;
   /** The failures that the member can try again from their pop-up; others show the server's word. */
   retries?: Failure[];
+  /** Identify the pop-ups for interface automation. */
+  popUpLabels?: Partial<Record<UploadPopUp['operation'], string>>;
 };
 
 /** What the uploads of a screen ask or tell the member. */
-export function UploadPopUps({ uploads, retries = ['fileUploadError'] }: UploadPopUpsProps) {
+export function UploadPopUps(props: UploadPopUpsProps) {
+  const { uploads, retries = ['fileUploadError'], popUpLabels } = props;
   const { limits, closePopUp, confirmPopUp } = uploads;
   const isShown = uploads.popUp !== undefined;
   /** The last one stays while it fades away. */
   const [popUp, setPopUp] = useState(uploads.popUp);
   if (uploads.popUp && uploads.popUp !== popUp) setPopUp(uploads.popUp);
   if (!popUp) return null;
-  if ('error' in popUp && !retries.includes(popUp.operation)) {
+  const accessibilityLabel = popUpLabels?.[popUp.operation];
+  if (popUp.operation === 'deleteModal' || popUp.operation === 'inProgressDelete') {
     return (
-      <ErrorApiModal
-        errorApiResponse={errorAlertOf(popUp.error)}
-        show={isShown}
-        callback={closePopUp}
+      <DeleteFilePopUp
+        fileName={popUp.file.name}
+        isShown={isShown}
+        close={closePopUp}
+        remove={confirmPopUp}
+        accessibilityLabel={accessibilityLabel}
       />
     );
   }
-  if (popUp.operation === 'deleteModal' || popUp.operation === 'inProgressDelete') {
-    return (
-      <LSModal
-        showModal={isShown}
-        iconName={AlertIcon}
-        title={translate('pec_missing_docs_pop_delete_file_title')}
-        infoText={translate('pec_missing_docs_confirm_deleting', popUp.file.name)}
-        firstButton={translate('remote_config_cancel_button')}
-        firstButtonFunction={closePopUp}
-        firstButtonColor={color.emperor}
-        secondButton={translate('delete')}
-        secondButtonFunction={confirmPopUp}
-        secondButtonColor={color.pomegranate}
-      />
-    );
+  if ('error' in popUp) {
+    const alert = errorAlertOf(popUp.error);
+    // Without a session each new try would fail.
+    if (isSessionExpired(alert) || !retries.includes(popUp.operation)) {
+      return <ErrorApiModal errorApiResponse={alert} show={isShown} callback={closePopUp} />;
+    }
   }
   return (
     <LSModal
+      accessibilityLabel={accessibilityLabel}
       showModal={isShown}
       iconName={ErrorEmoji}
       {...textsOf(popUp, limits)}

@@ -1,22 +1,23 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 import { FileIcon } from '../../../assets/icons/FileIcon';
+import { isRTL } from '../../../core/i18n/i18n';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
 import type { UploadFileItem } from '../../../core/uploads/records';
 import { Divider } from '../../basics/Divider';
 import { Touchable } from '../../buttons/Touchable';
+import { type Identified, partIds } from '../../partIds';
 import { downloadFileDirectly } from '../downloadFileDirectly';
 import { RemoveButton } from './RemoveButton';
 
-type Props = {
+type Props = Identified & {
   file: Pick<UploadFileItem, 'name' | 'date' | 'size' | 'uri'>;
   nameColor: string;
   /** Draws the cross. */
   onRemove?: () => void;
   noSize?: boolean;
-  /** Prefix of the labels of its parts. */
-  accessibilityLabel?: string;
 };
 
 /** Lets the press be seen before the viewer covers it. */
@@ -24,41 +25,39 @@ const delay = 100;
 
 /** An uploaded file. A press opens it. */
 export function FileRow({ file, nameColor, onRemove, noSize, accessibilityLabel }: Props) {
-  const labelOf = (part: string) => accessibilityLabel && accessibilityLabel + part;
+  const idOf = partIds(accessibilityLabel);
+  // Beside the picture; a browser alone would go by the letters of the name.
+  const textAlign = Platform.OS === 'web' && isRTL() ? 'right' : undefined;
   return (
     <>
       <View style={styles.row}>
         <Touchable
           onPress={() => setTimeout(() => downloadFileDirectly(file.uri), delay)}
           style={styles.file}
-          accessibilityLabel={labelOf('_show_file')}
+          testID={idOf('_show_file')}
         >
           <View style={styles.picture}>
             <FileIcon width={scale(22)} height={scale(22)} />
           </View>
           <View style={styles.texts}>
             <Text
-              style={[styles.name, { color: nameColor }]}
-              accessibilityLabel={labelOf('_file_name')}
+              style={[styles.name, { color: nameColor, textAlign }]}
+              testID={idOf('_file_name')}
             >
               {file.name}
             </Text>
-            <Text style={styles.date} accessibilityLabel={labelOf('_file_date')}>
+            <Text style={[styles.date, { textAlign }]} testID={idOf('_file_date')}>
               {file.date}
             </Text>
           </View>
         </Touchable>
         {!noSize && (
           <View style={styles.end}>
-            <Text style={styles.size} accessibilityLabel={labelOf('_file_size')}>
+            <Text style={styles.size} testID={idOf('_file_size')}>
               {translate('pec_missing_docs_file_sizes', file.size)}
             </Text>
             {onRemove && (
-              <RemoveButton
-                fileName={file.name}
-                onPress={onRemove}
-                accessibilityLabel={labelOf('_file_delete')}
-              />
+              <RemoveButton fileName={file.name} onPress={onRemove} testID={idOf('_file_delete')} />
             )}
           </View>
         )}
@@ -90,8 +89,8 @@ const styles = StyleSheet.create({
     maxWidth: windowDimensions.width * 0.4,
     gap: scale(2),
   },
-  name: { fontFamily: 'Barlow-Medium', fontSize: scale(14) },
-  date: { fontFamily: 'Barlow-Medium', fontSize: scale(12), color: color.flushOrange },
+  name: { ...font.medium, fontSize: scale(14) },
+  date: { ...font.medium, fontSize: scale(12), color: color.flushOrange },
   end: { flexDirection: 'row', alignItems: 'center', gap: scale(10) },
-  size: { fontFamily: 'Barlow-Medium', fontSize: scale(12), color: color.greyishBrown },
+  size: { ...font.medium, fontSize: scale(12), color: color.greyishBrown },
 });

@@ -1,14 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { UploadFileItem } from '../../../core/uploads/records';
 import { Divider } from '../../basics/Divider';
+import { type Identified, partIds } from '../../partIds';
 import { AnimatedProgressBar } from './AnimatedProgressBar';
 import { RemoveButton } from './RemoveButton';
 import { trackLength, trackStyles } from './track';
 
-type Props = {
+type Props = Identified & {
   file: UploadFileItem;
   /** Percentage that has been sent. */
   value: number;
@@ -17,8 +19,6 @@ type Props = {
   /** How the percentage is written under the bar. */
   children: ReactNode;
   onCancel: () => void;
-  /** Prefix of the labels of its parts. */
-  accessibilityLabel?: string;
 };
 
 /** From here on the servers are at work on the file, and nobody knows for how long. */
@@ -27,11 +27,11 @@ const processing = 80;
 /** A file on its way to the servers, or being deleted there. */
 export function ProgressRow(props: Props) {
   const { file, value, title, thickness, children, onCancel, accessibilityLabel } = props;
-  const labelOf = (part: string) => accessibilityLabel && accessibilityLabel + part;
+  const idOf = partIds(accessibilityLabel);
   return (
     <>
       <View style={styles.row}>
-        <Text style={styles.name} accessibilityLabel={labelOf('_file_name')}>
+        <Text style={styles.name} testID={idOf('_file_name')}>
           {title}
         </Text>
         <View style={styles.line}>
@@ -43,7 +43,8 @@ export function ProgressRow(props: Props) {
                 aria-valuemax={100}
                 aria-valuenow={value}
                 style={[trackStyles.track, thickness !== undefined && { height: thickness }]}
-                accessibilityLabel={labelOf('_progress_view') ?? file.name}
+                accessibilityLabel={file.name}
+                testID={idOf('_progress_view')}
               >
                 <View style={[trackStyles.fill, { width: (trackLength * value) / 100 }]} />
               </View>
@@ -52,11 +53,7 @@ export function ProgressRow(props: Props) {
           ) : (
             <AnimatedProgressBar />
           )}
-          <RemoveButton
-            fileName={file.name}
-            onPress={onCancel}
-            accessibilityLabel={labelOf('_cancel_button')}
-          />
+          <RemoveButton fileName={file.name} onPress={onCancel} testID={idOf('_cancel_button')} />
         </View>
       </View>
       <Divider height={1} color={color.gallery} />
@@ -68,7 +65,7 @@ const styles = StyleSheet.create({
   row: { gap: scale(8), paddingVertical: scale(10) },
   name: {
     alignSelf: 'flex-start',
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(14),
     color: color.greyishBrown,
   },

@@ -4,14 +4,14 @@ import { scale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../icon/Icon';
 
-type Props = { fileName: string; onPress?: () => void; accessibilityLabel?: string };
+type Props = { fileName: string; onPress?: () => void; testID?: string };
 
 /** The red cross at the end of a file's row. */
-export const RemoveButton = ({ fileName, onPress, accessibilityLabel }: Props) => (
+export const RemoveButton = ({ fileName, ...area }: Props) => (
   <Touchable
-    onPress={onPress}
+    {...area}
     style={{ padding: reach, margin: -reach }}
-    accessibilityLabel={accessibilityLabel ?? `${translate('delete')} ${fileName}`}
+    accessibilityLabel={`${translate('delete')} ${fileName}`}
   >
     <Icon name="close-circle" size={scale(22)} color={color.pomegranate} />
   </Touchable>

@@ -1,16 +1,15 @@
 import { color } from '../../../core/theme/color';
 import { rowActions, type UploadFileItem } from '../../../core/uploads/records';
+import type { Identified } from '../../partIds';
 import { FileRow } from '../rows/FileRow';
 import type { OnPressCancel } from '../rows/OnPressCancel';
 
 /** Tells the screens with documents of an earlier journey that the file belongs to this one. */
 export const addedNow = 2;
 
-export type LHRowProps = {
+export type LHRowProps = Identified & {
   file: UploadFileItem;
   onPressCancel?: OnPressCancel<typeof addedNow>;
-  /** Prefix of the labels of its parts. */
-  accessibilityLabel?: string;
 };
 
 type Props = LHRowProps & {

@@ -1,8 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
 import { rowActions } from '../../../core/uploads/records';
+import { partIds } from '../../partIds';
 import { ProgressRow } from '../rows/ProgressRow';
 import { addedNow, type LHRowProps } from './LHFolderItem';
 
@@ -23,7 +25,7 @@ export const LHProgessBar = ({
   >
     <Text
       style={[styles.percentage, { marginStart: (farthest * value) / 100 }]}
-      accessibilityLabel={accessibilityLabel && `${accessibilityLabel}_progress_value`}
+      testID={partIds(accessibilityLabel)('_progress_value')}
     >
       {value}%
     </Text>
@@ -36,7 +38,7 @@ const farthest = windowDimensions.width * 0.67;
 const styles = StyleSheet.create({
   percentage: {
     alignSelf: 'flex-start',
-    fontFamily: 'Barlow-Medium',
+    ...font.medium,
     fontSize: scale(11),
     color: color.forestGreen,
   },

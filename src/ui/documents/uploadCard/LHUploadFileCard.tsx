@@ -2,12 +2,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { InfoIcon } from '../../../assets/icons/InfoIcon';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { DocumentSlot, UploadFileItem } from '../../../core/uploads/records';
 import { bordersTypes } from '../../basics/bordersTypes';
 import { Divider } from '../../basics/Divider';
 import { LHStyledButton } from '../../buttons/LHStyledButton';
 import { Touchable } from '../../buttons/Touchable';
+import { type Identified, partIds } from '../../partIds';
 import { StyledText } from '../../styledText/StyledText';
 import { LHTooltip } from '../../tooltip/LHTooltip';
 import { LHFolderItem, type LHRowProps } from './LHFolderItem';
@@ -30,7 +32,8 @@ type Summary =
   | { isAmc?: false; files?: UploadFileItem[] };
 
 type Props = Label &
-  Summary & {
+  Summary &
+  Identified & {
     onAddButtonPress?: () => void;
     onCancelPress?: LHRowProps['onPressCancel'];
     /** A bubble at the button. */
@@ -41,15 +44,12 @@ type Props = Label &
     setToolTipVisible?: () => void;
     tooltipTitle?: string;
     tooltipDescription?: string;
-    /** Prefix of the labels of its parts. */
-    accessibilityLabel?: string;
   };
 
 /** The bordered card of a requested document, with its files always in sight. */
 export function LHUploadFileCard(props: Props) {
   const { files = [], onCancelPress } = props;
-  const labelOf = (part: string) =>
-    props.accessibilityLabel && `${props.accessibilityLabel}_${part}`;
+  const idOf = partIds(props.accessibilityLabel);
   return (
     <View style={styles.card}>
       <LabelLine {...props} />
@@ -81,14 +81,14 @@ export function LHUploadFileCard(props: Props) {
             value={file.progressValue}
             file={file}
             onPressCancel={onCancelPress}
-            accessibilityLabel={labelOf('inprogress')}
+            accessibilityLabel={idOf('_inprogress')}
           />
         ) : (
           <LHFolderItem
             key={file.key}
             file={file}
             onPressCancel={onCancelPress}
-            accessibilityLabel={labelOf('item')}
+            accessibilityLabel={idOf('_item')}
           />
         ),
       )}
@@ -111,17 +111,14 @@ export function LHUploadFileCard(props: Props) {
   );
 }
 
-function LabelLine({ accessibilityLabel, ...props }: Label & { accessibilityLabel?: string }) {
-  const labelOf = (part: string) => accessibilityLabel && `${accessibilityLabel}_${part}`;
-  if (props.isMissed) {
-    return <Starred label={props.label} accessibilityLabel={labelOf('missing_label')} />;
-  }
+function LabelLine({ accessibilityLabel, ...props }: Label & Identified) {
+  const idOf = partIds(accessibilityLabel);
+  if (props.isMissed) return <Starred label={props.label} testID={idOf('_missing_label')} />;
   if (props.offLinePec) {
-    const name = labelOf('offline_label');
-    if (props.isObligatoire === 'O')
-      return <Starred label={props.label} accessibilityLabel={name} />;
+    const testID = idOf('_offline_label');
+    if (props.isObligatoire === 'O') return <Starred label={props.label} testID={testID} />;
     return (
-      <Text style={styles.label} accessibilityLabel={name}>
+      <Text style={styles.label} testID={testID}>
         {props.label}
       </Text>
     );
@@ -132,12 +129,13 @@ function LabelLine({ accessibilityLabel, ...props }: Label & { accessibilityLabe
         text={translate('create-amc-third-step-files-label')}
         tagStyles={tagStyles}
         style={styles.label}
-        accessibilityLabel={labelOf('label')}
+        testID={idOf('_label')}
       />
       <Touchable
         onPress={props.openInfo}
         style={styles.infoArea}
-        accessibilityLabel={labelOf('info_icon') ?? translate('cancel_pec_info_sheet_title')}
+        accessibilityLabel={translate('cancel_pec_info_sheet_title')}
+        testID={idOf('_info_icon')}
       >
         <View style={styles.info}>
           <InfoIcon width={scale(10)} height={scale(10)} />
@@ -147,9 +145,9 @@ function LabelLine({ accessibilityLabel, ...props }: Label & { accessibilityLabe
   );
 }
 
-const Starred = ({ label, ...props }: { label: string; accessibilityLabel?: string }) => (
+const Starred = ({ label, testID }: { label: string; testID?: string }) => (
   <StyledText
-    {...props}
+    testID={testID}
     text={translate('amc_missing_docs_missed_docs_label', label)}
     tagStyles={tagStyles}
     style={styles.label}
@@ -178,7 +176,7 @@ const styles = StyleSheet.create({
   label: {
     flexShrink: 1,
     alignSelf: 'flex-start',
-    fontFamily: 'Barlow-SemiBold',
+    ...font.semiBold,
     fontSize: scale(15),
     color: color.mineShaft,
   },
@@ -201,11 +199,11 @@ const styles = StyleSheet.create({
     borderRadius: scale(8),
     backgroundColor: color.wildSand,
   },
-  summaryText: { fontFamily: 'Barlow-Medium', fontSize: scale(12), color: color.greyishBrown },
+  summaryText: { ...font.medium, fontSize: scale(12), color: color.greyishBrown },
   button: { marginTop: scale(14) },
 });
 
 const tagStyles = {
   star: { color: color.flushOrange },
-  bold: { fontFamily: 'Barlow-Bold' },
+  bold: { ...font.bold },
 };

@@ -1,0 +1,7 @@
+import { navigate, navigationType } from './navigate';
+import type { ScreenId } from './ScreenNames';
+
+/** Makes actions that lay a screen over the one whose id is `componentId`. */
+export const pushFrom =
+  (componentId: string) => (screen: ScreenId, data?: unknown, otherData?: unknown) => (): void =>
+    navigate(navigationType.push, screen, componentId, data, otherData);

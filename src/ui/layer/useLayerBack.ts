@@ -1,0 +1,10 @@
+import { useEffect, useEffectEvent } from 'react';
+import { listenToBackButton } from '../../platform/backButton';
+import { useIsOnTop } from './useIsOnTop';
+
+/** Gives what lies over the screens the phone's back button for as long as it shows. */
+export function useLayerBack(onBack?: () => void, isShown = true): void {
+  const goBack = useEffectEvent(() => onBack?.());
+  const hears = useIsOnTop() && isShown;
+  useEffect(() => (hears ? listenToBackButton(() => goBack(), 'layer') : undefined), [hears]);
+}
