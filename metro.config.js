@@ -9,9 +9,9 @@ config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
 // Arabic letters as they are: escaped ones take three times the room.
 config.transformer.minifierConfig.output.ascii_only = false;
 
-if (process.env.SR_INLINE)
-  config.transformer.getTransformOptions = async () => ({
-    transform: { experimentalImportSupport: true, inlineRequires: true },
-  });
+// A module runs when something of it is first used: the app starts sooner.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 
 module.exports = config;

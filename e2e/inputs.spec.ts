@@ -22,6 +22,22 @@ test('a date is typed, mended and pasted through its mask', async ({ page }) => 
   await expect(date).toHaveValue('05-03-2026');
   for (const key of ['Home', 'ArrowRight', 'Backspace', '1']) await date.press(key);
   await expect(date).toHaveValue('15-03-2026');
+  for (const key of ['ArrowRight', 'ArrowRight', 'Backspace', 'Backspace', '2']) {
+    await date.press(key);
+  }
+  await expect(date).toHaveValue('12-03-2026');
+});
+
+test('the digits of an Arabic keyboard count, in free text they stay', async ({ page }) => {
+  const date = field(page, 'Date de la consultation').first();
+  await date.pressSequentially('٠٥٠٣٢٠٢٦');
+  await expect(date).toHaveValue('05-03-2026');
+  const phone = field(page, 'Numéro de téléphone');
+  await phone.fill('٠٦١٢٣٤٥٦٧٨');
+  await expect(phone).toHaveValue('0612345678');
+  const message = field(page, 'Message');
+  await message.fill('غرفة ٤');
+  await expect(message).toHaveValue('غرفة ٤');
 });
 
 test('a birth date forty years back is a year, a month and a day away', async ({ page }) => {

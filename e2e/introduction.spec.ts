@@ -4,10 +4,10 @@ test.use({ build: 'production' });
 
 test('the introduction is shown once', async ({ page, open, seen }) => {
   await open();
-  const dots = page.getByLabel(/^pagination_wrapper_/);
+  const dots = page.getByTestId(/^pagination_wrapper_/);
   await expect(dots).toHaveCount(3);
   await expect(dots.nth(0)).toHaveCSS('opacity', '1');
-  const secondPage = page.getByLabel('introduction_slider_2_image');
+  const secondPage = page.getByTestId('introduction_slider_2_image');
   await secondPage.evaluate((picture) => picture.scrollIntoView({ inline: 'center' }));
   await expect(dots.nth(1)).toHaveCSS('opacity', '1');
   await expect(dots.nth(0)).toHaveCSS('opacity', '0.2');

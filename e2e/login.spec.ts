@@ -198,7 +198,13 @@ test.describe('the welcome view', () => {
     const shortcuts = page.getByRole('button', { name: /Demande|Don|Pharm|Centres|S.O.S|Foire/ });
     await expect(shortcuts).toHaveText([/prise en charge/, /Pharm/, /Centres/, /S.O.S/, /Foire/]);
     await page.getByText('Lumo\nS.O.S').click();
-    await expect(page.getByText('LumoSos')).toBeVisible();
+    // It fills the window, and no more, once it has slid in.
+    const middle = () =>
+      page.getByText('LumoSos').evaluate((name) => {
+        const { x, y, width, height } = name.getBoundingClientRect();
+        return [Math.round(x + width / 2), Math.round(y + height / 2)];
+      });
+    await expect.poll(middle).toEqual([195, 422]);
     expect(seen(/device\/events/).map(({ body }) => body)).toEqual([{ name: 'l_s_non_connecte' }]);
   });
 });

@@ -8,12 +8,14 @@ test('a pop-up goes only by its buttons', async ({ page, standIn }) => {
   await button(page, 'delete').click();
   const popUp = page.getByRole('alertdialog', { name: 'Suppression du fichier' });
   await expect(popUp).toContainText('ordonnance-mars.pdf');
+  await expect(popUp.getByRole('heading')).toBeFocused();
   await page.mouse.click(5, 5);
   await page.keyboard.press('Escape');
   await expect(popUp).toBeVisible();
   await page.getByText('Annuler').click();
   await expect(popUp).toBeHidden();
   await expect(page.getByText('Réponse : annuler')).toBeVisible();
+  await expect(button(page, 'delete')).toBeFocused();
 });
 
 test.describe('a failed call', () => {

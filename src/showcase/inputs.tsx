@@ -124,6 +124,7 @@ function PasswordFields() {
     onChange: setPassword,
     showInputValue: isMasked,
     showInputText: () => setMasked(!isMasked),
+    isNew: true,
   };
   return (
     <>

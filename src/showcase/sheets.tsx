@@ -1,59 +1,75 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Button, Text, View } from 'react-native';
-import { navigate, navigationRef, pop } from '../core/navigation/navigate';
+import {
+  navigate,
+  navigationRef,
+  navigationType,
+  pop,
+  type ScreenProps,
+} from '../core/navigation/navigate';
 import { ScreenNames } from '../core/navigation/ScreenNames';
 import { useBackButton } from '../core/navigation/useBackButton';
 import { LoadingIndicator } from '../ui/basics/LoadingIndicator';
 import { BottomSheet, type BottomSheetHandle } from '../ui/bottomSheet/BottomSheet';
 import { Layer } from '../ui/layer/Layer';
 
-function Sheets() {
-  const first = useRef<BottomSheetHandle>(null);
-  const second = useRef<BottomSheetHandle>(null);
-  const [closes, setCloses] = useState<string[]>([]);
+function Sheets({ componentId }: ScreenProps) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  const [closes, setCloses] = useState(0);
   const [layer, setLayer] = useState(false);
-  const note = (what: string) => () => setCloses((before) => [...before, what]);
-  Object.assign(window, { first, second, setLayer });
   return (
     <>
-      <Button title="Ouvrir" onPress={() => first.current?.open()} />
-      <Text>Fermetures : {closes.join(', ')}</Text>
+      <Text>Fermetures : {closes}</Text>
+      <Button title="Ouvrir" onPress={() => sheet.current?.open()} />
       <Button title="Couche" onPress={() => setLayer(true)} />
-      <Button title="Écran" onPress={() => navigate('push', 'FaqScreen', navigationRef.getCurrentRoute()?.key)} />
-      <BottomSheet ref={first} height={320} onClose={note('première')}>
-        <Text>Contenu</Text>
-        <Button title="Fermer" onPress={() => first.current?.close()} />
-        <Button title="Autre" onPress={() => second.current?.open()} />
-      </BottomSheet>
-      <BottomSheet ref={second} height={220} onClose={note('seconde')}>
-        <Text>Autre contenu</Text>
+      <BottomSheet ref={sheet} height={320} onClose={() => setCloses((count) => count + 1)}>
+        <Content onClose={() => sheet.current?.close()} onReopen={() => sheet.current?.open()} />
+        <Button
+          title="Autre écran"
+          onPress={() => navigate(navigationType.push, ScreenNames.about, componentId)}
+        />
       </BottomSheet>
       <Layer visible={layer}>
+        <Button title="Feuille" onPress={() => sheet.current?.open()} />
         <Button title="Masquer" onPress={() => setLayer(false)} />
-        <Button title="Feuille" onPress={() => second.current?.open()} />
       </Layer>
     </>
   );
 }
 
-function Pushed() {
-  const [id] = useState(() => navigationRef.getCurrentRoute()?.key ?? '');
-  const [isLoading, setLoading] = useState(true);
-  const sheet = useRef<BottomSheetHandle>(null);
-  useBackButton(() => pop(id));
-  useState(() => setTimeout(() => setLoading(false), 1500));
+/** New each time that the sheet opens. */
+function Content({ onClose, onReopen }: { onClose: () => void; onReopen: () => void }) {
+  const [presses, setPresses] = useState(0);
   return (
-    <View>
-      <Text>Deuxième écran</Text>
-      <Button title="Feuille du second" onPress={() => sheet.current?.open()} />
+    <>
+      <Button title={`Appuis : ${presses}`} onPress={() => setPresses(presses + 1)} />
+      <Button title="Fermer" onPress={onClose} />
+      <Button
+        title="Fermer et ouvrir"
+        onPress={() => {
+          onClose();
+          setTimeout(onReopen, 100);
+        }}
+      />
+    </>
+  );
+}
+
+/** Waits for its first answer as soon as it is there. */
+function OtherScreen({ componentId }: ScreenProps) {
+  const [isLoading, setLoading] = useState(true);
+  useBackButton(() => pop(componentId));
+  useEffect(() => {
+    const answer = setTimeout(() => setLoading(false), 1000);
+    return () => clearTimeout(answer);
+  }, []);
+  return (
+    <>
+      <Text>Second écran</Text>
       <LoadingIndicator isLoading={isLoading} />
-      <BottomSheet ref={sheet} height={220}>
-        <Text>Feuille du second écran</Text>
-        <Button title="Partir" onPress={() => pop(id)} />
-      </BottomSheet>
-    </View>
+    </>
   );
 }
 
@@ -63,9 +79,13 @@ export default function SheetsWithScreens() {
   return (
     <View style={{ height: 760 }}>
       <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'slide_from_right', transitionSpec: { open: { animation: 'timing', config: { duration: 500 } }, close: { animation: 'timing', config: { duration: 500 } } } }}>
-          <Stack.Screen name="Sheets" component={Sheets} />
-          <Stack.Screen name={ScreenNames.faqScreen} component={Pushed} />
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'slide_from_right' }}>
+          <Stack.Screen name="Sheets">
+            {({ route }) => <Sheets componentId={route.key} />}
+          </Stack.Screen>
+          <Stack.Screen name={ScreenNames.about}>
+            {({ route }) => <OtherScreen componentId={route.key} />}
+          </Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </View>

@@ -1,5 +1,6 @@
 import { fetchData } from '../server/fetchData';
 import type { ModuleMaintenanceEntry } from '../server/records/content';
+import { isAhead, maintenanceEnd } from './maintenanceEnd';
 import type { MaintenanceModuleName } from './maintenanceModuleNames';
 
 /** Says which features are under maintenance, as the content server told at the start. */
@@ -23,7 +24,7 @@ export class MaintenanceHelper {
 
   /** The end of the maintenance in seconds since the epoch; null when none is known. */
   getEndTimer(): number | null {
-    return this.endTimer === null ? null : Date.parse(this.endTimer) / 1000;
+    return maintenanceEnd(this.endTimer);
   }
 
   getCountDown(): boolean | null {
@@ -59,8 +60,6 @@ export class MaintenanceHelper {
   }
 
   maintenanceEligibility(): boolean {
-    if (!this.maintenanceMode) return false;
-    const end = this.getEndTimer();
-    return end === null || end * 1000 > Date.now();
+    return Boolean(this.maintenanceMode) && isAhead(this.getEndTimer());
   }
 }

@@ -1,4 +1,4 @@
-import type { KeepFocus } from './types';
+import type { FocusTitle, KeepFocus } from './types';
 
 export const keepFocus: KeepFocus = () => {
   const focused = document.activeElement;
@@ -9,4 +9,14 @@ export const keepFocus: KeepFocus = () => {
       if (isLost && focused instanceof HTMLElement) focused.focus({ preventScroll: true });
     });
   };
+};
+
+export const focusTitle: FocusTitle = (title) => {
+  const element = title as unknown as HTMLElement;
+  if (!element.closest('[role$=dialog]')?.contains(document.activeElement)) {
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+    element.focus({ preventScroll: true });
+  }
+  return () => undefined;
 };

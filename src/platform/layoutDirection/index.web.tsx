@@ -1,9 +1,9 @@
 import { useLayoutEffect } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { Directed as DirectedType, LayoutDirection as Type } from './types';
 
 export const Directed: DirectedType = ({ direction, fills, children }) => {
-  const inDirection = { style: { flex: fills ? 1 : undefined }, dir: direction } as ViewProps;
+  const inDirection = { style: fills && styles.window, dir: direction } as ViewProps;
   return <View {...inDirection}>{children}</View>;
 };
 
@@ -18,3 +18,8 @@ export const LayoutDirection: Type = ({ direction, children }) => {
     </Directed>
   );
 };
+
+const styles = StyleSheet.create({
+  // A phone's browser zooms out of a page that a screen makes wider as it slides in.
+  window: { flex: 1, overflow: 'hidden' },
+});

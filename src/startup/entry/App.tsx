@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentType, memo, Suspense, useEffect } from 'react';
+import { type ComponentType, memo, useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useDirection } from '../../core/i18n/useDirection';
 import { navigationRef, type ScreenParams, slideDuration } from '../../core/navigation/navigate';
@@ -8,9 +8,8 @@ import { type ScreenId, ScreenNames } from '../../core/navigation/ScreenNames';
 import { platforms } from '../../core/settings/platforms';
 import { color } from '../../core/theme/color';
 import { Frame } from './Frame';
-import { loadAhead, type Screen, useContent } from './Screen';
 import { Settling } from './Settling';
-import { screens } from './screens';
+import { type Screen, screens } from './screens';
 import { startScreen } from './startScreen';
 
 const Stack = createStackNavigator<Record<ScreenId, ScreenParams | undefined>>();
@@ -55,7 +54,7 @@ export function App() {
 /** One stack of screens. */
 function Screens() {
   useEffect(() => {
-    for (const id of firstScreens) loadAhead(screens[id]);
+    for (const id of firstScreens) screens[id].load?.();
   }, []);
   return (
     <NavigationContainer
@@ -82,10 +81,10 @@ function Screens() {
 type OpenedProps = ScreenParams & { screen: Screen; componentId: string };
 
 const Opened = memo(function Opened({ screen, ...inputs }: OpenedProps) {
-  const Content = useContent(screen) as ComponentType<typeof inputs> | undefined;
+  const Content = screen as ComponentType<typeof inputs>;
   return (
     <Settling>
-      <Suspense fallback={null}>{Content && <Content {...inputs} />}</Suspense>
+      <Content {...inputs} />
     </Settling>
   );
 });

@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { applyLanguageAtStart } from '../../core/i18n/languageAtStart';
 import { useDirection } from '../../core/i18n/useDirection';
 import { LayoutDirection } from '../../platform/layoutDirection';
@@ -8,13 +8,14 @@ import { LayerHost } from '../../ui/layer/LayerHost';
 /** What every screen stands in: the language, the side it reads from, the layers over it. */
 export function Frame({ children }: { children: ReactNode }) {
   const [isReady, setReady] = useState(false);
-  useEffect(() => {
+  // Nothing shows before it is known, and an effect would begin only after the first, empty frame.
+  useLayoutEffect(() => {
     applyLanguageAtStart().finally(() => setReady(true));
   }, []);
   const direction = useDirection();
   if (!isReady) return null;
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <LayoutDirection direction={direction}>
         <LayerHost>{children}</LayerHost>
       </LayoutDirection>

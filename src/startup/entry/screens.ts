@@ -1,7 +1,12 @@
+import type { ComponentType } from 'react';
+import type { ScreenProps } from '../../core/navigation/navigate';
 import { type ScreenId, ScreenNames } from '../../core/navigation/ScreenNames';
 import { SplashScreen } from '../splash/SplashScreen';
-import { onOpening, type Screen } from './Screen';
+import { onOpening } from './onOpening';
 import { unbuilt } from './unbuilt';
+
+/** Each screen says which inputs it expects; whoever opens it keeps to that. */
+export type Screen = ComponentType<ScreenProps<never, never>> & { load?: () => void };
 
 /** Every screen that `navigate` can open. "pharmacy" is an id without a screen. */
 export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {

@@ -41,15 +41,15 @@ export function Introduction() {
 function Page({ name, Picture, height }: (typeof pages)[number]) {
   return (
     <View style={styles.page}>
-      <Text role="heading" style={styles.title} accessibilityLabel={`${name}_title`}>
+      <Text role="heading" style={styles.title} testID={`${name}_title`}>
         {translate(`${name}_title`)}
       </Text>
-      <Text style={styles.description} accessibilityLabel={`${name}_description`}>
+      <Text style={styles.description} testID={`${name}_description`}>
         {translate(`${name}_description`)}
       </Text>
       <View
         style={[styles.picture, { height: windowDimensions.width * height }]}
-        accessibilityLabel={`${name}_image`}
+        testID={`${name}_image`}
       >
         <Picture width="100%" height="100%" />
       </View>
@@ -59,12 +59,12 @@ function Page({ name, Picture, height }: (typeof pages)[number]) {
 
 function Dots({ current }: { current: number }) {
   return (
-    <View style={styles.dots}>
+    <View style={styles.dots} role="img" accessibilityLabel={`${current + 1} / ${pages.length}`}>
       {pages.map(({ name }, index) => (
         <View
           key={name}
           style={[styles.dot, index !== current && styles.otherDot]}
-          accessibilityLabel={`pagination_wrapper_${index + 1}`}
+          testID={`pagination_wrapper_${index + 1}`}
         />
       ))}
     </View>
@@ -74,12 +74,8 @@ function Dots({ current }: { current: number }) {
 function DoneButton({ onPress }: { onPress: () => void }) {
   return (
     <View style={styles.done}>
-      <Touchable
-        onPress={onPress}
-        style={styles.doneArea}
-        accessibilityLabel="introduction_done_button"
-      >
-        <Text style={styles.doneText} accessibilityLabel="introduction_done_text">
+      <Touchable onPress={onPress} style={styles.doneArea} testID="introduction_done_button">
+        <Text style={styles.doneText} testID="introduction_done_text">
           {translate('introduction_done_button')}
         </Text>
         <Icon

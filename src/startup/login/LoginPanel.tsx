@@ -55,6 +55,7 @@ export function LoginPanel({ state, onChange, ...actions }: LoginPanelProps) {
               value={state.username}
               onChange={(text) => onChange('username', text)}
               maxLength={10}
+              autoComplete="username"
               inputError={inputError}
               hideErrorLabel
               aria-label={label}

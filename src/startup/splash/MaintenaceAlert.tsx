@@ -7,6 +7,7 @@ import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
 import { exitApp } from '../../platform/exitApp';
+import { Dialog, DialogTitle } from '../../ui/layer/Dialog';
 import { Layer } from '../../ui/layer/Layer';
 import { TextButton } from '../../ui/popups/TextButton';
 
@@ -17,27 +18,25 @@ export function MaintenaceAlert({ showModal }: { showModal: boolean }) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <Layer visible={showModal} style={styles.layer}>
-      <ScrollView
-        role="alertdialog"
-        style={styles.panel}
-        contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
-      >
-        <LogoIcon width={scale(126)} height={scale(39)} />
-        <MaintenancePicture width={pictureSize} height={pictureSize} />
-        <Text role="heading" style={styles.title}>
-          {translate('maintenace_text_1')}
-        </Text>
-        <Text style={styles.text}>{translate('maintenace_text_2')}</Text>
-        <Text style={styles.text}>{translate('maintenace_text_3')}</Text>
-        <View style={styles.button}>
-          <TextButton
-            label={translate('maintenace_text_4')}
-            color={color.forestGreen}
-            labelStyle={styles.buttonLabel}
-            onPress={exitApp}
-          />
-        </View>
-      </ScrollView>
+      <Dialog role="alertdialog" style={styles.panel}>
+        <ScrollView
+          contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
+        >
+          <LogoIcon width={scale(126)} height={scale(39)} />
+          <MaintenancePicture width={pictureSize} height={pictureSize} />
+          <DialogTitle style={styles.title}>{translate('maintenace_text_1')}</DialogTitle>
+          <Text style={styles.text}>{translate('maintenace_text_2')}</Text>
+          <Text style={styles.text}>{translate('maintenace_text_3')}</Text>
+          <View style={styles.button}>
+            <TextButton
+              label={translate('maintenace_text_4')}
+              color={color.forestGreen}
+              labelStyle={styles.buttonLabel}
+              onPress={exitApp}
+            />
+          </View>
+        </ScrollView>
+      </Dialog>
     </Layer>
   );
 }

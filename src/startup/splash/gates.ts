@@ -1,4 +1,5 @@
 import type { AppMaintenanceEntry } from '../../core/server/records/content';
+import { isAhead, maintenanceEnd } from '../../core/services/maintenanceEnd';
 import type { RemoteConfigValues } from '../../core/services/remoteConfig';
 import type { Device } from '../../platform/device/types';
 
@@ -37,12 +38,9 @@ export function maintenanceGate(answer: MaintenanceAnswer): Partial<Gates> | nul
   const entries = Array.isArray(answer?.data) ? answer.data : [];
   const found = entries.find((entry) => entry?.attributes?.appName === appName)?.attributes;
   if (!found?.maintenanceGlobale) return null;
-  const closed = { maintenanceMode: true, countDown: Boolean(found.countDown) };
-  const { endTimer } = found;
-  // An end that the publisher left empty may also come as 0.
-  if (endTimer == null || String(endTimer) === '0') return { ...closed, endTimer: null };
-  const end = Date.parse(endTimer);
-  return end > Date.now() ? { ...closed, endTimer: end / 1000 } : null;
+  const endTimer = maintenanceEnd(found.endTimer);
+  if (!isAhead(endTimer)) return null;
+  return { maintenanceMode: true, endTimer, countDown: Boolean(found.countDown) };
 }
 
 const settings = {

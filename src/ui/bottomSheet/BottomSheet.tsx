@@ -1,14 +1,15 @@
 import {
-  lazy,
+  type ComponentProps,
   type ReactNode,
   type Ref,
-  Suspense,
   useImperativeHandle,
   useLayoutEffect,
   useReducer,
   useRef,
 } from 'react';
 import { OverScreens } from '../layer/LayerHost';
+import { useLater } from '../layer/useLater';
+import type { MovingSheet } from './MovingSheet';
 
 /** What the owner of a sheet holds: it opens and closes the sheet with it. */
 export type BottomSheetHandle = {
@@ -33,7 +34,12 @@ export type BottomSheetProps = {
 };
 
 /** The sheet with its gestures is the heaviest widget: it is loaded when a first one opens. */
-const MovingSheet = lazy(async () => ({ default: (await import('./MovingSheet')).MovingSheet }));
+const loadSheet = async () => (await import('./MovingSheet')).MovingSheet;
+
+function OpenSheet(props: ComponentProps<typeof MovingSheet>) {
+  const Sheet = useLater(loadSheet, props.onClosed);
+  return Sheet && <Sheet {...props} />;
+}
 
 type Phase = 'closed' | 'open' | 'closing' | 'reopening';
 
@@ -71,18 +77,16 @@ export function BottomSheet({ ref, onClose, ...props }: BottomSheetProps) {
   if (phase === 'closed') return null;
   return (
     <OverScreens>
-      <Suspense fallback={null}>
-        <MovingSheet
-          key={closes}
-          {...props}
-          isClosing={phase !== 'open'}
-          onClosed={() => {
-            isVisible.current = false;
-            tell('closed');
-            onClose?.();
-          }}
-        />
-      </Suspense>
+      <OpenSheet
+        key={closes}
+        {...props}
+        isClosing={phase !== 'open'}
+        onClosed={() => {
+          isVisible.current = false;
+          tell('closed');
+          onClose?.();
+        }}
+      />
     </OverScreens>
   );
 }

@@ -15,6 +15,7 @@ import { color } from '../../core/theme/color';
 import { Dialog } from '../layer/Dialog';
 import { useLayerBack } from '../layer/useLayerBack';
 import type { BottomSheetProps } from './BottomSheet';
+import { useFieldInSight } from './useFieldInSight';
 
 type Props = Omit<BottomSheetProps, 'ref' | 'onClose'> & {
   isClosing: boolean;
@@ -59,6 +60,7 @@ export function MovingSheet(props: Props) {
     if (isClosing) follow();
   }, [isClosing]);
   useLayerBack(close);
+  const scroller = useFieldInSight();
 
   return (
     <GestureHandlerRootView style={styles.window}>
@@ -83,6 +85,7 @@ export function MovingSheet(props: Props) {
           >
             {props.header}
             <BottomSheetScrollView
+              ref={scroller}
               contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"

@@ -1,15 +1,18 @@
-import { lazy, Suspense } from 'react';
 import { Layer } from '../layer/Layer';
+import { useLater } from '../layer/useLater';
 import type { DateCardProps } from './DateCard';
-
-/** Loaded when a first one opens: the login form has no use for it. */
-const DateCard = lazy(async () => ({ default: (await import('./DateCard')).DateCard }));
 
 /** Asks for a day between two others. */
 export const DateDialog = ({ isOpen, ...card }: DateCardProps & { isOpen: boolean }) => (
   <Layer visible={isOpen}>
-    <Suspense fallback={null}>
-      <DateCard {...card} />
-    </Suspense>
+    <OpenCard {...card} />
   </Layer>
 );
+
+/** The login form has no use for it. */
+const loadCard = async () => (await import('./DateCard')).DateCard;
+
+function OpenCard(props: DateCardProps) {
+  const Card = useLater(loadCard, props.onCancel);
+  return Card && <Card {...props} />;
+}

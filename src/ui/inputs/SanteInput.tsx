@@ -77,7 +77,7 @@ function TextField(props: TextProps) {
           value={props.value}
           onChange={props.onChange}
           onSubmit={props.onSubmit}
-          blurOnSubmit={false}
+          blurOnSubmit={!props.onSubmit}
           inputRef={props.getRef}
           keyboardType={props.keyboardType}
           maxLength={props.maxLength}

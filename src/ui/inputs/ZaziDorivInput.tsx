@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { Ref } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { isRTL } from '../../core/i18n/i18n';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
@@ -40,6 +41,8 @@ type KindProps =
       type: typeof InputTypes.defaultInput;
       autoFocus?: boolean;
       autoCapitalize?: 'none' | 'sentences' | 'words' | 'characters';
+      /** What the phone may fill in from what it remembers. */
+      autoComplete?: 'username' | 'tel' | 'email';
     } & TextProps)
   | { type: typeof InputTypes.datePicker }
   | ({ type: typeof InputTypes.password } & TextProps & Masking);
@@ -56,7 +59,8 @@ export function ZaziDorivInput(props: ZaziDorivInputProps) {
       {!hideErrorLabel && (
         <ErrorLine
           text={inputError ?? ''}
-          style={styles.error}
+          // On the right in both languages.
+          style={[styles.error, { textAlign: isRTL() ? 'start' : 'end' }]}
           testID={props.errorAccessibilityLabel}
         />
       )}
@@ -86,6 +90,7 @@ function Entry(props: ZaziDorivInputProps) {
           keyboardType={props.keyboardType}
           autoFocus={props.autoFocus}
           autoCapitalize={props.autoCapitalize}
+          autoComplete={props.autoComplete}
         />
       );
     case InputTypes.datePicker:
@@ -107,6 +112,7 @@ function Entry(props: ZaziDorivInputProps) {
           keyboardType={props.keyboardType}
           showInputValue={props.showInputValue}
           showInputText={props.showInputText}
+          isNew={props.isNew}
           height={fieldHeight}
         />
       );
@@ -141,6 +147,5 @@ const styles = StyleSheet.create({
     marginTop: scale(6),
     marginBottom: scale(10),
     fontSize: scale(10),
-    textAlign: 'right',
   },
 });

@@ -1,4 +1,4 @@
-import { maskDate } from './maskDate';
+import { cursorAfterMask, maskDate } from './maskDate';
 
 const type = (keys: string, text = '') =>
   [...keys].reduce((typed, key) => maskDate(key === '<' ? typed.slice(0, -1) : typed + key), text);
@@ -26,4 +26,14 @@ test.each([
 test('a wrong month is mended in its place', () => {
   expect(maskDate('05--2024')).toBe('05--2024');
   expect(maskDate('05-1-2024')).toBe('05-1-2024');
+});
+
+test.each([
+  ['a dash deleted', '05-03-2024', '05-032024', 5],
+  ['a digit typed first', '05-03', '105-03', 1],
+  ['a digit typed last', '05', '050', undefined],
+  ['the same digit typed last', '11', '111', undefined],
+  ['nothing to put right', '05-03-2024', '05-0-2024', undefined],
+])('the cursor stays after its digits: %s', (_, before, typed, cursor) => {
+  expect(cursorAfterMask(before, typed, maskDate(typed))).toBe(cursor);
 });

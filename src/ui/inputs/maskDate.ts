@@ -13,3 +13,20 @@ export function maskDate(text: string): string {
   if (standsRight) return parts.join('-');
   return [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4, 8)].filter(Boolean).join('-');
 }
+
+/**
+ * Where the cursor belongs once the mask has changed what was typed in the middle: after the same
+ * digits, so that a press that deleted a dash leads on to the digit before it. Undefined where the
+ * cursor finds its place by itself.
+ */
+export function cursorAfterMask(before: string, typed: string, masked: string): number | undefined {
+  if (masked === typed) return undefined;
+  const shorter = Math.min(before.length, typed.length);
+  let ahead = 0;
+  while (ahead < shorter && before[ahead] === typed[ahead]) ahead++;
+  let behind = 0;
+  while (behind < shorter - ahead && before.at(-1 - behind) === typed.at(-1 - behind)) behind++;
+  if (behind === 0) return undefined;
+  const digits = typed.slice(0, -behind).replace(/\D/g, '').length;
+  return new RegExp(`^(\\D*\\d){${digits}}`).exec(masked)?.[0].length;
+}

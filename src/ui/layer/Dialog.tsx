@@ -1,5 +1,6 @@
-import { createContext, use, useId } from 'react';
-import { Text, type TextProps, View, type ViewProps } from 'react-native';
+import { createContext, use, useEffect, useId, useRef } from 'react';
+import { type HostInstance, Text, type TextProps, View, type ViewProps } from 'react-native';
+import { focusTitle } from '../../platform/focus';
 
 const TitleId = createContext<string | undefined>(undefined);
 
@@ -19,6 +20,11 @@ export function Dialog(props: Props) {
 }
 
 /** The title of the dialog that it stands in; a plain heading anywhere else. */
-export const DialogTitle = (props: TextProps) => (
-  <Text role="heading" id={use(TitleId)} {...props} />
-);
+export function DialogTitle(props: TextProps) {
+  const id = use(TitleId);
+  const title = useRef<HostInstance>(null);
+  useEffect(() => {
+    if (id && title.current) return focusTitle(title.current);
+  }, [id]);
+  return <Text ref={title} role="heading" id={id} {...props} />;
+}

@@ -26,10 +26,10 @@ export function LayerHost({ children }: { children: ReactNode }) {
       return after;
     });
   });
-  const highest = [...layers].findLast(([, { isOnTop }]) => isOnTop)?.[0];
+  const highest = [...layers].filter(([, { isOnTop }]) => isOnTop).at(-1)?.[0];
   return (
     <ShowLayer value={show}>
-      <Covered isCovered={highest !== undefined} style={styles.screens}>
+      <Covered isCovered={highest !== undefined} style={styles.whole}>
         {children}
       </Covered>
       {[...layers].map(([id, { content, isOnTop }]) => (
@@ -44,7 +44,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
 /** Fades when another screen comes over its own, and is back with it, as it was. */
 function WithScreen({ isOnTop, children }: { isOnTop: boolean; children: ReactNode }) {
   const { progress } = useAppearance(isOnTop, 200, isOnTop);
-  return <Animated.View style={[styles.screens, { opacity: progress }]}>{children}</Animated.View>;
+  return <Animated.View style={[styles.whole, { opacity: progress }]}>{children}</Animated.View>;
 }
 
 /** Shows its children over everything else for as long as it is there. */
@@ -55,7 +55,7 @@ export function OverScreens({ children }: { children: ReactNode }) {
   const isOnTop = useIsOnTop();
   useLayoutEffect(keepFocus, []);
   useLayoutEffect(() => {
-    // A phone would leave it over the layer.
+    // A phone would leave its keyboard over the layer.
     if (isOnTop) Keyboard.dismiss();
   }, [isOnTop]);
   useLayoutEffect(() => {
@@ -66,4 +66,4 @@ export function OverScreens({ children }: { children: ReactNode }) {
   return null;
 }
 
-const styles = StyleSheet.create({ screens: { flex: 1 } });
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -19,6 +19,10 @@ const patterns = {
 export const isFilled = (value: string) => /\S/.test(value);
 export const isEmail = (value: string) => emailPattern.test(value);
 export const isPassword = (value: string) => patterns.password.test(value);
+/** The same for an iPhone that proposes a password. */
+export const passwordRules =
+  'minlength: 10; required: lower; required: upper; required: digit; allowed: [@$!%*?&];';
+
 export const isAmount = (value: string) => patterns.amount.test(value);
 
 /** The text holds a mobile number, national or with the country's prefix. */

@@ -27,6 +27,7 @@ export function PasswordField(props: PasswordFieldProps) {
         onChange={props.onChange}
         showInputValue={props.showInputValue}
         showInputText={props.showInputText}
+        isNew={props.isNew}
         inputRef={props.inputRef}
         placeholder={props.placeholder}
         maxLength={props.maxLength}

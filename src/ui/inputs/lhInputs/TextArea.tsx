@@ -26,7 +26,8 @@ export const TextArea = ({ value, onChange, placeholder, keyboardType }: TextAre
 const styles = StyleSheet.create({
   area: {
     height: scale(64.9),
-    padding: scale(10),
+    paddingHorizontal: scale(10),
+    paddingVertical: scale(10),
     borderWidth: 1,
     borderColor: color.wildSand,
     borderRadius: scale(8),

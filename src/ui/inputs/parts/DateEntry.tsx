@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { dateToString, formatLocalSlashDateToDashDate } from '../../../core/tables/dates';
@@ -6,7 +6,7 @@ import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { DateDialog } from '../../dateDialog/DateDialog';
 import { partIds } from '../../partIds';
-import { maskDate } from '../maskDate';
+import { cursorAfterMask, maskDate } from '../maskDate';
 import { FieldButton } from './FieldButton';
 import { FieldEnd } from './FieldEnd';
 import { TextEntry, type TextEntryProps } from './TextEntry';
@@ -26,13 +26,27 @@ export function DateEntry(props: Props) {
   const { value, onChange, earliest, height, iconSize, accessibilityLabel, testID } = props;
   const [isOpen, setOpen] = useState(false);
   const [pickedDay, setPickedDay] = useState(() => new Date());
+  const [cursor, setCursor] = useState<{ start: number }>();
+  // Placed once: from there on it is the member's again.
+  useEffect(() => {
+    if (cursor) setCursor(undefined);
+  }, [cursor]);
+
+  const type = (typed: string) => {
+    const masked = maskDate(typed);
+    const start = cursorAfterMask(value ?? '', typed, masked);
+    if (start !== undefined) setCursor({ start });
+    onChange(masked);
+  };
+
   return (
     <View>
       <TextEntry
         value={value}
-        onChange={(text) => onChange(maskDate(text))}
+        onChange={type}
+        selection={cursor}
         placeholder={translate('date_place_holder')}
-        keyboardType="numeric"
+        keyboardType="number-pad"
         maxLength={10}
         isWrong={props.isWrong}
         accessibilityLabel={accessibilityLabel}

@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './setup/journey.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const closes = (page: Page, count: number) =>
+  expect(page.getByText('Fermetures :')).toHaveText(`Fermetures : ${count}`);
+
+test.beforeEach(async ({ page, standIn }) => {
+  await page.goto(`${standIn.address}/?showcase=sheets`);
+  await closes(page, 0);
+});
+
+test('a sheet tells each of its closes once', async ({ page }) => {
+  const ways = [
+    () => button(page, 'Fermer').last().click(),
+    () => page.keyboard.press('Escape'),
+    () => page.mouse.click(195, 40),
+    async () => {
+      await page.mouse.move(195, 535);
+      await page.mouse.down();
+      await page.mouse.move(195, 800, { steps: 8 });
+      await page.mouse.up();
+    },
+  ];
+  for (const [times, close] of ways.entries()) {
+    await button(page, 'Ouvrir').click();
+    await button(page, 'Appuis : 0').click();
+    await page.waitForTimeout(400);
+    await close();
+    await closes(page, times + 1);
+    await expect(button(page, 'Appuis : 1')).toBeHidden();
+  }
+});
+
+test('a sheet asked for while it closes opens anew', async ({ page }) => {
+  await button(page, 'Ouvrir').click();
+  await button(page, 'Appuis : 0').click();
+  await button(page, 'Fermer et ouvrir').click();
+  await expect(button(page, 'Appuis : 0')).toBeVisible();
+  await closes(page, 1);
+});
+
+test('a sheet that can not be loaded leaves the screen as it was', async ({ page, context }) => {
+  await context.setOffline(true);
+  await button(page, 'Ouvrir').click();
+  await closes(page, 1);
+  await context.setOffline(false);
+  await button(page, 'Ouvrir').click();
+  await expect(button(page, 'Appuis : 0')).toBeVisible();
+});
+
+test('only what lies on top is reached', async ({ page }) => {
+  await button(page, 'Couche').click();
+  await button(page, 'Feuille').click();
+  await expect(button(page, 'Appuis : 0')).toBeVisible();
+  await expect(button(page, 'Masquer')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await closes(page, 1);
+  await button(page, 'Masquer').click();
+  await expect(button(page, 'Masquer')).toBeHidden();
+});
+
+test('a sheet goes with its screen and is back with it, as it was', async ({ page }) => {
+  await button(page, 'Ouvrir').click();
+  await button(page, 'Appuis : 0').click();
+  await button(page, 'Autre écran').click();
+  // The screen's own spinner hears the back button, though the screen listens too.
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(page.getByText('Second écran')).toBeVisible();
+  await expect(button(page, 'Appuis : 1')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Second écran')).toBeHidden();
+  await button(page, 'Appuis : 1').click();
+  await page.keyboard.press('Escape');
+  await closes(page, 1);
+});
