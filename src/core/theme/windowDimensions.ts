@@ -15,8 +15,9 @@ const design = { width: 375, height: 812 };
 /** A width of the design, on this screen. */
 export const scale = (size: number) => (windowDimensions.width / design.width) * size;
 
-/** A height of the design, on this screen. */
-export const verticalScale = (size: number) => (window.height / design.height) * size;
+/** A height of the design, on this screen. Texts stay readable on the lowest ones. */
+export const verticalScale = (size: number) =>
+  Math.max(0.9, window.height / design.height) * size;
 
 /** Half-way between the design's size and the scaled one: for texts and small gaps. */
 export const moderateScale = (size: number) => size + (scale(size) - size) / 2;
