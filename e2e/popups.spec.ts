@@ -64,7 +64,7 @@ test.describe('a failed call', () => {
     expect(seen(/logout/)).toHaveLength(0);
     await page.getByText('OK', { exact: true }).click();
     await expect(page.getByText('Écran Login')).toBeVisible();
-    expect(seen(/logout/)).toHaveLength(1);
+    await expect.poll(() => seen(/logout/)).toHaveLength(1);
     expect(seen(/logout/)[0]?.body).toMatchObject({ refresh_token: expect.stringMatching(/./) });
   });
 });

@@ -143,6 +143,6 @@ test.describe('a member who comes back', () => {
     await page.clock.setSystemTime(Date.now() + 86_400_000);
     await open();
     await wait(page, page.getByText('Accéder à mon espace'));
-    expect(seen(/openid-connect\/logout/)).toHaveLength(1);
+    await expect.poll(() => seen(/openid-connect\/logout/)).toHaveLength(1);
   });
 });

@@ -16,8 +16,7 @@ const design = { width: 375, height: 812 };
 export const scale = (size: number) => (windowDimensions.width / design.width) * size;
 
 /** A height of the design, on this screen. Texts stay readable on the lowest ones. */
-export const verticalScale = (size: number) =>
-  Math.max(0.9, window.height / design.height) * size;
+export const verticalScale = (size: number) => Math.max(0.9, window.height / design.height) * size;
 
 /** Half-way between the design's size and the scaled one: for texts and small gaps. */
 export const moderateScale = (size: number) => size + (scale(size) - size) / 2;
