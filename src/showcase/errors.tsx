@@ -2,18 +2,15 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { Button, Text, View } from 'react-native';
-import { type ErrorApiResponse, errorApiHelper } from '../core/errors/errorApiHelper';
+import { errorApiHelper, noError } from '../core/errors/errorApiHelper';
 import { translate } from '../core/i18n/translate';
 import { navigationRef } from '../core/navigation/navigate';
 import { ScreenNames } from '../core/navigation/ScreenNames';
 import { fetchData } from '../core/server/fetchData';
 import { ApiError } from '../core/server/http';
-import { KeycloakHelper } from '../core/session/KeycloakHelper';
-import { UserDataManager } from '../core/session/UserDataManager';
-import { StorageKeys } from '../core/storage/StorageKeys';
-import { saveItem } from '../core/storage/storage';
 import { LoadingIndicator } from '../ui/basics/LoadingIndicator';
 import { ErrorApiModal } from '../ui/errors/ErrorApiModal';
+import { logIn } from './logIn';
 
 const answered = (status: number, data: object) =>
   new ApiError('Refused', { response: { status, data, headers: {} } });
@@ -32,23 +29,8 @@ const failures: Record<string, unknown> = {
 
 const icons = ['token_expired', 'I2', 'I3', 'I4', 'I5', 'I6', 'I7', 'I8', 'I9', 'I10'];
 
-const nothing: ErrorApiResponse = {
-  title: null,
-  message: null,
-  code: null,
-  showAlert: false,
-  alertType: 'bottomAlert',
-};
-
-async function logIn(login: string) {
-  const { data } = await new KeycloakHelper().loginKeycloakApi(login, 'Bienvenue2026');
-  await UserDataManager.saveLoginData(data);
-  const member = await fetchData.getUserInfo();
-  await saveItem(StorageKeys.userInfo, JSON.stringify(member.data));
-}
-
 function Errors() {
-  const [error, setError] = useState(nothing);
+  const [error, setError] = useState(noError);
   const [isLoading, setLoading] = useState(false);
   const [hasTwoButtons, setTwoButtons] = useState(false);
   const [state, setState] = useState('');
@@ -89,7 +71,7 @@ function Errors() {
             key={icon}
             title={icon}
             onPress={() =>
-              setError({ ...nothing, showAlert: true, alertType: 'popupAlert', title: icon, icon })
+              setError({ ...noError, showAlert: true, alertType: 'popupAlert', title: icon, icon })
             }
           />
         ))}

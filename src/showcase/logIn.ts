@@ -1,8 +1,13 @@
+import { fetchData } from '../core/server/fetchData';
 import { KeycloakHelper } from '../core/session/KeycloakHelper';
 import { UserDataManager } from '../core/session/UserDataManager';
+import { StorageKeys } from '../core/storage/StorageKeys';
+import { saveItem } from '../core/storage/storage';
 
 /** Logs a demo member of the stand-in servers in. */
 export async function logIn(login: string): Promise<void> {
   const { data } = await new KeycloakHelper().loginKeycloakApi(login, 'Bienvenue2026');
   await UserDataManager.saveLoginData(data);
+  const member = await fetchData.getUserInfo();
+  await saveItem(StorageKeys.userInfo, JSON.stringify(member.data));
 }
