@@ -97,8 +97,10 @@ const config: ExpoConfig = {
         microphonePermission: false,
       },
     ],
-    '@react-native-firebase/app',
+    // Its Swift packages can't be linked into static frameworks (see the last plugin).
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     './native/withFirebaseStart',
+    './native/withMonitoringRepository',
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
   ],
   extra: {

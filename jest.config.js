@@ -1,14 +1,45 @@
+const phonePreset = require('jest-expo/android/jest-preset');
+
+const scripts = '\\.[jt]sx?$';
+const [babel, babelOptions] = phonePreset.transform[scripts];
+
 /** @type {import('jest').Config} */
-module.exports = {
-  preset: 'jest-expo/web',
-  // Real requests to real servers, on a machine that may be busy.
-  testTimeout: 20_000,
-  roots: ['<rootDir>/src', '<rootDir>/stand-in'],
+const common = {
   globalSetup: '<rootDir>/tools/jest/startServers.ts',
   globalTeardown: '<rootDir>/tools/jest/stopServers.ts',
+};
+
+/** @type {import('jest').Config} */
+const browser = {
+  ...common,
+  preset: 'jest-expo/web',
+  roots: ['<rootDir>/src', '<rootDir>/stand-in'],
   moduleNameMapper: {
     // Drawings ask for it, and only phones have it.
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
   },
   setupFiles: ['<rootDir>/tools/jest/browser.js'],
+};
+
+/**
+ * Files that end in `.test.native.tsx`, with the phone halves of `src/platform`.
+ * @type {import('jest').Config}
+ */
+const phone = {
+  ...common,
+  preset: 'jest-expo/android',
+  roots: ['<rootDir>/src'],
+  testMatch: ['**/*.test.native.tsx'],
+  transform: {
+    [scripts]: [babel, { ...babelOptions, plugins: ['./tools/jest/importAsRequire.js'] }],
+  },
+  transformIgnorePatterns: ['/node_modules/(?!.*(react-native|expo|react-navigation))'],
+  setupFiles: ['<rootDir>/tools/jest/phone.js'],
+};
+
+/** @type {import('jest').Config} */
+module.exports = {
+  // Real requests to real servers, on a machine that may be busy.
+  testTimeout: 20_000,
+  projects: [browser, phone],
 };

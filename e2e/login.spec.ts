@@ -76,7 +76,9 @@ test('wrong credentials are told and can be mended', async ({ page, seen }) => {
   await expect(passwordField(page)).toHaveValue('wrong');
 
   await passwordField(page).fill(demoPassword);
-  await connect(page).click();
+  await phoneField(page).press('Enter');
+  await expect(passwordField(page)).toBeFocused();
+  await page.keyboard.press('Enter');
   await expect(page.getByText('Home', { exact: true })).toBeVisible();
 });
 

@@ -60,6 +60,19 @@ test.describe('the video library', () => {
   });
 });
 
+test.describe('in Arabic', () => {
+  test.use({ locale: 'ar-MA' });
+
+  test('a French text keeps to the side of the page', async ({ page, open }) => {
+    await open('Login');
+    await button(page, 'القائمة').click();
+    await button(page, 'مكتبة الفيديو').click();
+    const title = page.getByText('Découvrir Lumo Zazuz');
+    await expect(title).toHaveCSS('text-align', 'right');
+    await expect(page.locator('html')).toHaveAttribute('lang', 'ar');
+  });
+});
+
 test('the products lead to their form, or wait for another time', async ({ page, open }) => {
   await open('Login');
   await chooseInMenu(page, 'Offres de produits Lumo Assurance');

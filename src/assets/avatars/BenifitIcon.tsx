@@ -44,7 +44,7 @@ export function BenifitIcon({ reference, width, height }: Props) {
   }
   const [boxWidth, boxHeight] = drawing.size;
   return (
-    <Svg width={width} height={height} viewBox={`0 0 ${boxWidth} ${boxHeight}`}>
+    <Svg aria-hidden width={width} height={height} viewBox={`0 0 ${boxWidth} ${boxHeight}`}>
       <G transform={`translate(${boxWidth / 2} 0) scale(${boxHeight / 100})`}>
         <AvatarShapes drawing={drawing} />
       </G>

@@ -9,7 +9,7 @@ import { enfantMale1 } from './enfantMale1';
 export function FamilyGroup(props: SvgProps) {
   const id = useId();
   return (
-    <Svg width={49} height={49} viewBox="0 0 49 49" {...props}>
+    <Svg aria-hidden width={49} height={49} viewBox="0 0 49 49" {...props}>
       <Defs>
         <ClipPath id={`${id}start`}>
           <Circle cx={6.7191} cy={28.7191} r={17.7191} />

@@ -6,6 +6,7 @@ type Props = SvgProps & { size: readonly [width: number, height: number]; ground
 export function Cover({ size: [width, height], ground, children, ...props }: Props) {
   return (
     <Svg
+      aria-hidden
       width={width}
       height={height}
       viewBox={`0 0 ${width} ${height}`}

@@ -6,7 +6,7 @@ import { MarkShapes } from './MarkShapes';
 /** The app's logo. With `color` it is drawn in that one colour: white on dark grounds. */
 export function LogoIcon({ color, ...props }: SvgProps & { color?: string }) {
   return (
-    <Svg width={140} height={55} viewBox="0 0 1190 460" {...props}>
+    <Svg aria-hidden width={140} height={55} viewBox="0 0 1190 460" {...props}>
       <G transform="translate(-36 -23) scale(5.05)">
         <MarkShapes color={color} />
       </G>

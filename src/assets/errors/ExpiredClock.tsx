@@ -4,7 +4,7 @@ import { color } from '../../core/theme/color';
 /** A clock with a padlock: the session has run out. */
 export function ExpiredClock(props: SvgProps) {
   return (
-    <Svg width={50} height={51} viewBox="0 0 50 51" {...props}>
+    <Svg aria-hidden width={50} height={51} viewBox="0 0 50 51" {...props}>
       <Circle cx={23} cy={23} r={22} fill={color.catalinaBlue} />
       <Circle cx={23} cy={23} r={17} fill={color.white} />
       <Path

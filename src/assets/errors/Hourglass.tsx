@@ -4,7 +4,7 @@ import { color } from '../../core/theme/color';
 /** An hourglass: too early, or too late. */
 export function Hourglass(props: SvgProps) {
   return (
-    <Svg width={50} height={70} viewBox="0 0 50 70" {...props}>
+    <Svg aria-hidden width={50} height={70} viewBox="0 0 50 70" {...props}>
       <Path
         d="M9 6H41V17C41 26 30 29 30 35S41 44 41 53V64H9V53C9 44 20 41 20 35S9 26 9 17Z"
         fill={color.onahau}

@@ -4,7 +4,7 @@ import { color } from '../../core/theme/color';
 /** A shield with a padlock: not allowed. */
 export function LockedShield(props: SvgProps) {
   return (
-    <Svg width={50} height={50} viewBox="0 0 50 50" {...props}>
+    <Svg aria-hidden width={50} height={50} viewBox="0 0 50 50" {...props}>
       <Path
         d="M25 1C31 6 38 8 45 8V23C45 36 37 45 25 49C13 45 5 36 5 23V8C12 8 19 6 25 1Z"
         fill={color.darkPastelGreen}

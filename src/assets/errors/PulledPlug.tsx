@@ -4,7 +4,7 @@ import { color } from '../../core/theme/color';
 /** A plug out of its socket: a service cannot be reached. */
 export function PulledPlug(props: SvgProps) {
   return (
-    <Svg width={50} height={50} viewBox="0 0 50 50" {...props}>
+    <Svg aria-hidden width={50} height={50} viewBox="0 0 50 50" {...props}>
       <G transform="rotate(45 25 25)">
         <Path
           d="M-6 25H4M46 25H56"

@@ -5,7 +5,7 @@ import { Badge } from './Badge';
 /** A document that was not accepted. */
 export function RefusedDocument(props: SvgProps) {
   return (
-    <Svg width={50} height={70} viewBox="0 0 50 70" {...props}>
+    <Svg aria-hidden width={50} height={70} viewBox="0 0 50 70" {...props}>
       <Path
         d="M9 3H29L44 18V60A6 6 0 0 1 38 66H9A6 6 0 0 1 3 60V9A6 6 0 0 1 9 3Z"
         fill={color.onahau}

@@ -7,7 +7,7 @@ const teeth = [0, 45, 90, 135];
 /** A gear that stands still. */
 export function StuckGear(props: SvgProps) {
   return (
-    <Svg width={50} height={50} viewBox="0 0 50 50" {...props}>
+    <Svg aria-hidden width={50} height={50} viewBox="0 0 50 50" {...props}>
       {teeth.map((turn) => (
         <Rect
           key={turn}

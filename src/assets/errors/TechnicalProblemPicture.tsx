@@ -56,7 +56,7 @@ function Patient() {
 /** A doctor listens to a screen that has caught something: a fault on our side, being treated. */
 export function TechnicalProblemPicture(props: SvgProps) {
   return (
-    <Svg width={375} height={375} viewBox="0 0 375 375" {...props}>
+    <Svg aria-hidden width={375} height={375} viewBox="0 0 375 375" {...props}>
       <Circle cx={188} cy={184} r={152} fill={color.lightGreen} />
       <Patient />
       <Path d="M40 304C36 234 50 204 92 204S148 234 144 304Z" fill={coat.front} />

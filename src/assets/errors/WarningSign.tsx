@@ -4,7 +4,7 @@ import { color } from '../../core/theme/color';
 /** Something went wrong. */
 export function WarningSign(props: SvgProps) {
   return (
-    <Svg width={50} height={50} viewBox="0 0 50 50" {...props}>
+    <Svg aria-hidden width={50} height={50} viewBox="0 0 50 50" {...props}>
       <Path
         d="M19.5 5C22 0.8 28 0.8 30.5 5L48.3 36C50.8 40.4 47.8 46 42.8 46H7.2C2.2 46 -0.8 40.4 1.7 36Z"
         fill={color.buttercup}

@@ -5,7 +5,7 @@ const segments = Array.from({ length: 12 }, (_, hour) => hour * 30);
 /** A clock with a dial of twelve short segments: past requests. */
 export function ClockHistoryIcon({ color, ...props }: SvgProps) {
   return (
-    <Svg width={20} height={20} viewBox="0 0 20 20" {...props}>
+    <Svg aria-hidden width={20} height={20} viewBox="0 0 20 20" {...props}>
       {segments.map((turn) => (
         <Path
           key={turn}

@@ -4,7 +4,7 @@ import { color } from '../../core/theme/color';
 /** A document that was added to a request. */
 export function FileIcon(props: SvgProps) {
   return (
-    <Svg width={24} height={24} viewBox="0 0 24 24" {...props}>
+    <Svg aria-hidden width={24} height={24} viewBox="0 0 24 24" {...props}>
       <Path
         d="M6.5 1.5H14L20.5 8V20A2.5 2.5 0 0 1 18 22.5H6.5A2.5 2.5 0 0 1 4 20V4A2.5 2.5 0 0 1 6.5 1.5Z"
         fill={color.darkPastelGreen}

@@ -19,7 +19,7 @@ export function StepIcon({ step, total, width = 200, height = 9 }: Props) {
   const part = step / total;
   const length = lengths.get(part);
   return (
-    <Svg width={width} height={height} viewBox="0 0 198 8">
+    <Svg aria-hidden width={width} height={height} viewBox="0 0 198 8">
       {length && (
         <>
           <Bar x={8} width={190} fill={color.white} />

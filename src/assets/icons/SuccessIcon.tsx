@@ -6,7 +6,7 @@ const corners = [0, 30, 60];
 /** A badge with a tick: it worked, thank you. */
 export function SuccessIcon(props: SvgProps) {
   return (
-    <Svg width={55} height={55} viewBox="0 0 55 55" {...props}>
+    <Svg aria-hidden width={55} height={55} viewBox="0 0 55 55" {...props}>
       {corners.map((turn) => (
         <Rect
           key={turn}

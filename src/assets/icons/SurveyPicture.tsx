@@ -16,7 +16,7 @@ function Heart({ x, y, size = 1, fill = color.mango }: HeartProps) {
 /** Two members say how it went. */
 export function SurveyPicture(props: SvgProps) {
   return (
-    <Svg width={290} height={216} viewBox="0 0 290 216" {...props}>
+    <Svg aria-hidden width={290} height={216} viewBox="0 0 290 216" {...props}>
       <Circle cx={145} cy={104} r={98} fill={color.lightGreen} />
       <Rect x={102} y={18} width={92} height={178} rx={16} fill={color.catalinaBlue} />
       <Rect x={108} y={24} width={80} height={166} rx={11} fill={color.white} />

@@ -37,7 +37,7 @@ function Clinic() {
 /** A member sends a request from his phone; the clinic has its answer. */
 export function ApprovalDrawing(props: SvgProps) {
   return (
-    <Svg width={320} height={400} viewBox="0 0 320 400" {...props}>
+    <Svg aria-hidden width={320} height={400} viewBox="0 0 320 400" {...props}>
       <Circle cx={160} cy={196} r={146} fill={color.lightGreen} />
       <Circle cx={84} cy={82} r={26} fill={color.peach} />
       <Clinic />

@@ -57,7 +57,7 @@ function Folder() {
 /** A member takes her letters, statements and certificates out of one folder. */
 export function DocumentsDrawing(props: SvgProps) {
   return (
-    <Svg width={320} height={360} viewBox="0 0 320 360" {...props}>
+    <Svg aria-hidden width={320} height={360} viewBox="0 0 320 360" {...props}>
       <Circle cx={160} cy={172} r={142} fill={color.lightGreen} />
       <G transform="translate(-16 42) scale(0.86)">
         <Folder />

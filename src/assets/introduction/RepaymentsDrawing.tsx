@@ -21,7 +21,7 @@ function Coins({ x, y, count }: { x: number; y: number; count: number }) {
 /** A member follows the steps of a repayment on a phone. */
 export function RepaymentsDrawing(props: SvgProps) {
   return (
-    <Svg width={320} height={400} viewBox="0 0 320 400" {...props}>
+    <Svg aria-hidden width={320} height={400} viewBox="0 0 320 400" {...props}>
       <Circle cx={160} cy={196} r={146} fill={color.lightGreen} />
       <Rect x={126} y={28} width={160} height={350} rx={24} fill={color.catalinaBlue} />
       <Rect x={134} y={36} width={144} height={340} rx={17} fill={color.white} />

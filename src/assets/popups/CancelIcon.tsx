@@ -4,7 +4,7 @@ import { color } from '../../core/theme/color';
 /** A journey is about to be left. */
 export function CancelIcon(props: SvgProps) {
   return (
-    <Svg width={29} height={29} viewBox="0 0 29 29" {...props}>
+    <Svg aria-hidden width={29} height={29} viewBox="0 0 29 29" {...props}>
       <Circle cx={14.5} cy={14.5} r={14.5} fill={color.fairPink} />
       <Circle cx={14.5} cy={14.5} r={11} fill={color.carnation} />
       <Path

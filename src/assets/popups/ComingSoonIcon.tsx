@@ -4,7 +4,7 @@ import { color } from '../../core/theme/color';
 /** A phone and a gear: a service that is being prepared. */
 export function ComingSoonIcon(props: SvgProps) {
   return (
-    <Svg width={47} height={48} viewBox="0 0 47 48" {...props}>
+    <Svg aria-hidden width={47} height={48} viewBox="0 0 47 48" {...props}>
       <G fill="none" stroke={color.carnation} strokeWidth={2.4} strokeLinecap="round">
         <Path d="M29 12V7A5 5 0 0 0 24 2H8A5 5 0 0 0 3 7V41A5 5 0 0 0 8 46H24A5 5 0 0 0 29 41V39" />
         <Path d="M13 7H19M14 40.5H18" />

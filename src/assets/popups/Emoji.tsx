@@ -6,7 +6,7 @@ const ink = '#5A4650';
 /** A round face without its expression, on a square of 29. */
 export function Emoji({ children, ...props }: SvgProps) {
   return (
-    <Svg width={29} height={29} viewBox="0 0 29 29" {...props}>
+    <Svg aria-hidden width={29} height={29} viewBox="0 0 29 29" {...props}>
       <Circle cx={14.5} cy={14.5} r={14} fill={color.buttercup} />
       <Circle cx={14.5} cy={13.3} r={12.8} fill={color.mango} />
       {children}

@@ -4,7 +4,7 @@ import { color } from '../../core/theme/color';
 /** Two sheets and a cross: nothing to show. */
 export function NoDocsIcon(props: SvgProps) {
   return (
-    <Svg width={43} height={51} viewBox="0 0 43 51" {...props}>
+    <Svg aria-hidden width={43} height={51} viewBox="0 0 43 51" {...props}>
       <G
         fill="none"
         stroke={color.carnation}

@@ -4,7 +4,7 @@ import { color as palette } from '../../core/theme/color';
 /** An unsure face: is this really to be given up? */
 export function RereIconForCanceling({ color = palette.carnation, ...props }: SvgProps) {
   return (
-    <Svg width={30} height={30} viewBox="0 0 30 30" {...props}>
+    <Svg aria-hidden width={30} height={30} viewBox="0 0 30 30" {...props}>
       <Circle cx={15} cy={15} r={13.3} fill="none" stroke={color} strokeWidth={2.4} />
       <Circle cx={10.3} cy={12} r={1.9} fill={color} />
       <Circle cx={19.7} cy={12} r={1.9} fill={color} />

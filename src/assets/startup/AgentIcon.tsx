@@ -4,7 +4,7 @@ import { color as palette } from '../../core/theme/color';
 /** A call-centre agent with a headset, all in `color`. */
 export function AgentIcon({ color, ...props }: SvgProps & { color: string }) {
   return (
-    <Svg width={64} height={64} viewBox="0 0 64 64" {...props}>
+    <Svg aria-hidden width={64} height={64} viewBox="0 0 64 64" {...props}>
       <Path d="M6 62C6 48 15 43 32 43S58 48 58 62Z" fill={color} />
       <Path d="M23 42L32 53L41 42Z" fill={palette.white} />
       <Path

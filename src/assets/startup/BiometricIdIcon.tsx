@@ -28,7 +28,7 @@ const faceMark = {
 /** The sensor that a phone has: fingerprint, face, or one of the two. */
 export function BiometricIdIcon({ typeID, width, height, color }: Props) {
   const drawing = (viewBox: string, lines: ReactNode) => (
-    <Svg width={width} height={height} viewBox={viewBox}>
+    <Svg aria-hidden width={width} height={height} viewBox={viewBox}>
       <G fill="none" stroke={color} strokeWidth={2.8} strokeLinecap="round">
         {lines}
       </G>

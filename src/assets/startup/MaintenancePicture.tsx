@@ -30,7 +30,7 @@ function Gear({ x, y, size, fill, hole }: GearProps) {
 /** A technician at work on the app. */
 export function MaintenancePicture(props: SvgProps) {
   return (
-    <Svg width={260} height={260} viewBox="0 0 260 260" {...props}>
+    <Svg aria-hidden width={260} height={260} viewBox="0 0 260 260" {...props}>
       <Circle cx={130} cy={126} r={114} fill={color.lightGreen} />
       <Rect x={98} y={24} width={122} height={216} rx={20} fill={color.catalinaBlue} />
       <Rect x={105} y={31} width={108} height={202} rx={14} fill={color.white} />

@@ -4,7 +4,7 @@ import { color } from '../../core/theme/color';
 /** An umbrella: everything the insurer covers. */
 export function ProductsIcon(props: SvgProps) {
   return (
-    <Svg width={36} height={36} viewBox="0 0 36 36" {...props}>
+    <Svg aria-hidden width={36} height={36} viewBox="0 0 36 36" {...props}>
       <Path
         d="M18 4V29A3.5 3.5 0 0 0 25 29"
         fill="none"

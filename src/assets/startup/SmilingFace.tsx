@@ -7,7 +7,7 @@ export function SmilingFace({
   ...props
 }: SvgProps & { color?: string }) {
   return (
-    <Svg width={48} height={48} viewBox="0 0 48 48" {...props}>
+    <Svg aria-hidden width={48} height={48} viewBox="0 0 48 48" {...props}>
       <Circle cx={24} cy={24} r={22} fill={color} />
       <Circle cx={16.5} cy={19} r={3} fill={palette.white} />
       <Circle cx={31.5} cy={19} r={3} fill={palette.white} />

@@ -6,7 +6,7 @@ import { Plant } from '../shapes/Plant';
 /** A phone that receives a new version. */
 export function UpdatePicture(props: SvgProps) {
   return (
-    <Svg width={200} height={150} viewBox="0 0 200 150" {...props}>
+    <Svg aria-hidden width={200} height={150} viewBox="0 0 200 150" {...props}>
       <Circle cx={100} cy={72} r={66} fill={color.lightGreen} />
       <Rect x={66} y={10} width={68} height={130} rx={14} fill={color.catalinaBlue} />
       <Rect x={71} y={15} width={58} height={118} rx={9} fill={color.white} />

@@ -6,6 +6,7 @@ import { Head } from '../shapes/Head';
 export function VideoLibraryBanner(props: SvgProps) {
   return (
     <Svg
+      aria-hidden
       width={293}
       height={75}
       viewBox="0 0 390 100"

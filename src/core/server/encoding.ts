@@ -21,10 +21,14 @@ export const toBase64 = (text: string) =>
   );
 
 /** The text of a standard or URL-safe base64 text. */
-export const fromBase64 = (base64: string) =>
-  decodeURIComponent(
+export function fromBase64(base64: string): string {
+  const standard = base64.replaceAll('-', '+').replaceAll('_', '/');
+  // URL-safe texts come without the padding, which not every engine does without.
+  const bytes = atob(standard.padEnd(Math.ceil(standard.length / 4) * 4, '='));
+  return decodeURIComponent(
     Array.from(
-      atob(base64.replaceAll('-', '+').replaceAll('_', '/')),
+      bytes,
       (character) => `%${character.charCodeAt(0).toString(16).padStart(2, '0')}`,
     ).join(''),
   );
+}

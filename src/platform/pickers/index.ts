@@ -19,8 +19,12 @@ const fileAt = (uri: string, type: string, name?: string | null): PickedFile => 
 
 async function smallPhoto({ uri, mimeType }: ImagePickerAsset, name?: string | null) {
   try {
-    const picture = await ImageManipulator.manipulate(uri, largestPhoto).renderAsync();
+    const manipulation = ImageManipulator.manipulate(uri, largestPhoto);
+    const picture = await manipulation.renderAsync();
     const saved = await picture.saveAsync({ compress: 0.8, format: SaveFormat.JPEG });
+    // Each holds a whole picture until it is told otherwise.
+    manipulation.release();
+    picture.release();
     return fileAt(saved.uri, 'image/jpeg', name);
   } catch {
     // Rather large than lost.

@@ -1,5 +1,5 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useCallback, useEffect, useImperativeHandle, useRef } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Video } from './types';
 
@@ -13,6 +13,7 @@ const changes = [
 
 export const PhoneVideo: Video = ({ uri, ref, onChange }) => {
   const view = useRef<VideoView>(null);
+  const [fillsScreen, setFillsScreen] = useState(false);
   const player = useVideoPlayer(uri, (created) => {
     created.timeUpdateEventInterval = 0.25;
     created.play();
@@ -64,7 +65,10 @@ export const PhoneVideo: Video = ({ uri, ref, onChange }) => {
     <VideoView
       ref={view}
       player={player}
-      nativeControls={false}
+      // Without them an iPhone would offer no way back.
+      nativeControls={fillsScreen}
+      onFullscreenEnter={() => setFillsScreen(true)}
+      onFullscreenExit={() => setFillsScreen(false)}
       // The other kind of surface does not fade with what it stands in.
       surfaceType="textureView"
       style={StyleSheet.absoluteFill}

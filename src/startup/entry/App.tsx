@@ -18,7 +18,8 @@ const slide = { animation: 'timing', config: { duration: slideDuration } } as co
 
 const common: StackNavigationOptions = {
   headerShown: false,
-  cardStyle: { backgroundColor: color.white },
+  // As high as the window: in a browser a card would grow with what should scroll in it.
+  cardStyle: { flex: 1, backgroundColor: color.white },
 };
 
 /** Takes the place of everything that was there. */

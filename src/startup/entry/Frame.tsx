@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { i18n } from '../../core/i18n/i18n';
 import { applyLanguageAtStart } from '../../core/i18n/languageAtStart';
 import { useDirection } from '../../core/i18n/useDirection';
 import { LayoutDirection } from '../../platform/layoutDirection';
@@ -16,7 +17,7 @@ export function Frame({ children }: { children: ReactNode }) {
   if (!isReady) return null;
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <LayoutDirection direction={direction}>
+      <LayoutDirection direction={direction} language={i18n.language}>
         <LayerHost>{children}</LayerHost>
       </LayoutDirection>
     </SafeAreaProvider>

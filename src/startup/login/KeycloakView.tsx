@@ -19,7 +19,7 @@ type Props = LoginPanelProps & {
 export const KeycloakView = ({ onBackPressed, onHelpButtonPress, changePwd, ...panel }: Props) => (
   <View style={styles.view}>
     <View style={styles.back}>
-      <BackArrow onPress={onBackPressed} size={28} />
+      <BackArrow onPress={onBackPressed} size={28} isOnMargin />
     </View>
     <LogoIcon color={color.white} width={scale(150)} height={scale(58)} style={styles.logo} />
     <View>

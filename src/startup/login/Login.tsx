@@ -99,5 +99,11 @@ export function Login(props: LoginProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.catalinaBlue },
   content: { flex: 1 },
-  page: { flexGrow: 1, gap: verticalScale(20), paddingHorizontal: pageMargin },
+  page: {
+    flexGrow: 1,
+    // The version has its place before there is a view above it.
+    justifyContent: 'flex-end',
+    gap: verticalScale(20),
+    paddingHorizontal: pageMargin,
+  },
 });

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
@@ -27,6 +27,7 @@ export type LoginPanelProps = {
 
 /** The form itself, for a remembered member without the phone number. */
 export function LoginPanel({ state, onChange, ...actions }: LoginPanelProps) {
+  const passwordField = useRef<TextInputInstance>(null);
   const isRemembered = hasCard(state);
   const inputError = state.inputError.username ?? state.inputError.password;
   return (
@@ -56,6 +57,7 @@ export function LoginPanel({ state, onChange, ...actions }: LoginPanelProps) {
               onChange={(text) => onChange('username', text)}
               maxLength={10}
               autoComplete="username"
+              onSubmit={() => passwordField.current?.focus()}
               inputError={inputError}
               hideErrorLabel
               aria-label={label}
@@ -67,8 +69,10 @@ export function LoginPanel({ state, onChange, ...actions }: LoginPanelProps) {
         {(label) => (
           <ZaziDorivInput
             type={InputTypes.password}
+            inputRef={passwordField}
             value={state.password}
             onChange={(text) => onChange('password', text)}
+            onSubmit={actions.onConnectPress}
             showInputValue={state.hidePassword}
             showInputText={() => onChange('hidePassword', !state.hidePassword)}
             inputError={inputError}

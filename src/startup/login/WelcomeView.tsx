@@ -61,8 +61,9 @@ const Way = ({ caption, children }: { caption: TextKey; children: ReactNode }) =
 );
 
 const styles = StyleSheet.create({
-  view: { flexGrow: 1, justifyContent: 'space-between', gap: verticalScale(20) },
-  menu: { ...reach, alignSelf: 'flex-start' },
+  view: { flexGrow: 1, justifyContent: 'space-between', gap: verticalScale(12) },
+  // The lines of the drawing, not the room around them, stand on the margin.
+  menu: { ...reach, alignSelf: 'flex-start', marginStart: reach.margin - scale(3.5) },
   greeting: { alignItems: 'center' },
   title: {
     ...font.bold,

@@ -19,6 +19,7 @@ type Props = Omit<ReturnType<typeof useProspecting>, 'showProspecting'>;
 export const ProspectingCarousel = ({ isShown, onClose, ...props }: Props) => (
   <CarouselLayer
     visible={isShown}
+    label={translate('prospecting_login')}
     onClose={onClose}
     fadeDuration={500}
     cross={{ size: 30, top: 30 }}

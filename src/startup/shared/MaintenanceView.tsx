@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
     lineHeight: scale(20),
     color: color.gray2,
   },
-  button: { marginTop: 'auto', paddingVertical: verticalScale(36) },
+  button: { marginTop: 'auto', paddingVertical: verticalScale(24) },
   buttonLabel: { ...font.bold, fontSize: scale(18) },
 });

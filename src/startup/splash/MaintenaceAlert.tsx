@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: verticalScale(24),
+    gap: verticalScale(20),
     paddingHorizontal: scale(28),
   },
   title: {
@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
     lineHeight: scale(23),
     color: color.emperor,
   },
-  button: { paddingVertical: verticalScale(20) },
+  button: { paddingVertical: verticalScale(12) },
   buttonLabel: { ...font.bold, fontSize: scale(18) },
 });

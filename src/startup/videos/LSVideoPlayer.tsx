@@ -28,7 +28,7 @@ export function LSVideoPlayer({ videoUri }: { videoUri: string }) {
         <Suspense fallback={null}>
           <Video uri={videoUri} ref={video} onChange={setState} />
         </Suspense>
-        <Pressable style={styles.over} onPress={toggle} focusable={false} aria-hidden>
+        <Pressable style={styles.over} onPress={toggle} tabIndex={-1} aria-hidden>
           {state.isLoading && <ActivityIndicator size="large" color={color.white} />}
         </Pressable>
         {state.hasFailed && <Failure />}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { translate } from '../../core/i18n/translate';
 import { Covered } from '../../ui/layer/Covered';
 import { CarouselLayer } from '../shared/carousel/CarouselLayer';
 import { LSVideoPlayer } from './LSVideoPlayer';
@@ -11,9 +12,14 @@ type Props = Omit<ReturnType<typeof useVideoLibrary>, 'getVideos'>;
 export function VideoLibrary({ videoList, selectedVideo, onPlay, onClose, ...props }: Props) {
   const isPlaying = selectedVideo !== null;
   return (
-    <CarouselLayer visible={props.showVideoCarousel} onClose={onClose} cross={{ size: 40, top: 0 }}>
+    <CarouselLayer
+      visible={props.showVideoCarousel}
+      label={translate('side_drawer_user_guide_title')}
+      onClose={onClose}
+      cross={{ size: 40, top: 0 }}
+    >
       {/* It stays there, on its page, while a video plays. */}
-      <Covered isCovered={isPlaying} style={isPlaying && styles.hidden}>
+      <Covered isCovered={isPlaying} style={[styles.carousel, isPlaying && styles.hidden]}>
         <VideoCarousel data={videoList} onPlay={onPlay} />
       </Covered>
       {isPlaying && <LSVideoPlayer videoUri={selectedVideo} />}
@@ -21,4 +27,4 @@ export function VideoLibrary({ videoList, selectedVideo, onPlay, onClose, ...pro
   );
 }
 
-const styles = StyleSheet.create({ hidden: { opacity: 0 } });
+const styles = StyleSheet.create({ carousel: { flexShrink: 1 }, hidden: { opacity: 0 } });

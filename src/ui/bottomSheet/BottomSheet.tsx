@@ -23,6 +23,8 @@ export type BottomSheetProps = {
   /** A reference, or a callback that receives the handle. */
   ref?: Ref<BottomSheetHandle>;
   height: number;
+  /** Announces a sheet that shows no title. */
+  label?: string;
   /** Milliseconds. */
   openDuration?: number;
   cornerRadius?: number;

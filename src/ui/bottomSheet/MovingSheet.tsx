@@ -65,7 +65,7 @@ export function MovingSheet(props: Props) {
   return (
     <GestureHandlerRootView style={styles.window}>
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
-        <Dialog role="dialog" style={styles.window}>
+        <Dialog role="dialog" label={props.label} style={styles.window}>
           <Sheet
             ref={sheet}
             snapPoints={[height]}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import {
   Platform,
   type StyleProp,
+  StyleSheet,
   TouchableNativeFeedback,
   type TouchableOpacityProps,
   View,
@@ -30,12 +31,13 @@ export function Touchable({ style, children, disabled = false, ...props }: Props
   if (Platform.OS === platforms.android) {
     return (
       <TouchableNativeFeedback
+        useForeground
         accessibilityRole="button"
         disabled={disabled}
         {...props}
         onPress={withoutEvent(props.onPress)}
       >
-        <View style={style}>{children}</View>
+        <View style={[style, styles.clipped]}>{children}</View>
       </TouchableNativeFeedback>
     );
   }
@@ -45,3 +47,6 @@ export function Touchable({ style, children, disabled = false, ...props }: Props
     </FadingTouchable>
   );
 }
+
+/** Android keeps its ripple inside round corners only when it lies over the content and is cut off. */
+const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });

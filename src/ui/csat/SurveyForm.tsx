@@ -4,7 +4,7 @@ import { SurveyPicture } from '../../assets/icons/SurveyPicture';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
-import { scale } from '../../core/theme/windowDimensions';
+import { scale, verticalScale } from '../../core/theme/windowDimensions';
 import { LHStyledButton } from '../buttons/LHStyledButton';
 import { LHInputs } from '../inputs/LHInputs';
 import { DialogTitle } from '../layer/Dialog';
@@ -30,7 +30,7 @@ export function SurveyForm(props: Props) {
         <DialogTitle style={styles.title}>{props.title}</DialogTitle>
         <Text style={styles.question}>{props.question}</Text>
       </View>
-      <SurveyPicture width={scale(290)} height={scale(216)} style={styles.picture} />
+      <SurveyPicture width={scale(290)} height={pictureHeight} style={styles.picture} />
       {props.children}
       {props.isRated ? (
         <View style={styles.answer}>
@@ -63,6 +63,9 @@ export function SurveyForm(props: Props) {
     </View>
   );
 }
+
+/** On a low window it leaves the button its room. */
+const pictureHeight = Math.min(scale(216), verticalScale(216));
 
 const styles = StyleSheet.create({
   form: { gap: scale(10), paddingHorizontal: scale(20), paddingBottom: scale(14) },

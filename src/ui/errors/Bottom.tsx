@@ -35,12 +35,14 @@ export function Bottom({ error, show, callback, accessibilityLabel }: Props) {
           accessibilityLabel={translate('alert_close')}
           testID={idOf('_bottom_close_button')}
         >
-          <Icon
-            name="close"
-            size={scale(20)}
-            color={color.white}
-            accessibilityLabel={idOf('_bottom_close_icon')}
-          />
+          <View style={styles.cross}>
+            <Icon
+              name="close"
+              size={scale(20)}
+              color={color.white}
+              accessibilityLabel={idOf('_bottom_close_icon')}
+            />
+          </View>
         </Touchable>
       </View>
       <Card width="95%">
@@ -80,6 +82,12 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     paddingTop: verticalScale(20),
     paddingBottom: verticalScale(4),
+  },
+  // Whatever screen lies behind, white shows on it.
+  cross: {
+    padding: scale(3),
+    borderRadius: scale(13),
+    backgroundColor: color.blackWith40Opacity,
   },
   title: {
     marginTop: verticalScale(6),

@@ -12,6 +12,8 @@ type Props = {
   onPress?: () => void;
   size?: number;
   isThick?: boolean;
+  /** Its point stands where texts begin, not the room that every drawing has around it. */
+  isOnMargin?: boolean;
   tint?: string;
   /** Read out in place of "back". */
   accessibilityLabel?: string;
@@ -26,7 +28,7 @@ export function BackArrow({ onPress, size = 24, tint = color.white, ...props }: 
   return (
     <Touchable
       onPress={onPress}
-      style={styles.area}
+      style={[styles.area, props.isOnMargin && { marginStart: reach.margin - scale(size) / 6 }]}
       accessibilityLabel={
         props.accessibilityLabel ?? (props.children ? undefined : translate('back'))
       }

@@ -34,6 +34,8 @@ type TextProps = {
   maxLength?: number;
   keyboardType?: KeyboardTypeOptions;
   inputRef?: Ref<TextInputInstance>;
+  /** The keyboard's submit key was pressed. */
+  onSubmit?: () => void;
 };
 
 type KindProps =
@@ -85,6 +87,7 @@ function Entry(props: ZaziDorivInputProps) {
         <TextEntry
           {...common}
           inputRef={props.inputRef}
+          onSubmit={props.onSubmit}
           placeholder={props.placeholder}
           maxLength={props.maxLength}
           keyboardType={props.keyboardType}
@@ -107,6 +110,7 @@ function Entry(props: ZaziDorivInputProps) {
         <PasswordEntry
           {...common}
           inputRef={props.inputRef}
+          onSubmit={props.onSubmit}
           placeholder={props.placeholder}
           maxLength={props.maxLength}
           keyboardType={props.keyboardType}

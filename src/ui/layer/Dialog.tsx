@@ -7,14 +7,21 @@ const TitleId = createContext<string | undefined>(undefined);
 type Props = Omit<ViewProps, 'role'> & {
   /** An alert says something or asks, and waits for its buttons. */
   role: 'dialog' | 'alertdialog';
+  /** Announces it where it shows no title. */
+  label?: string;
 };
 
 /** What lies over the screens, announced by its title. */
-export function Dialog(props: Props) {
+export function Dialog({ label, ...props }: Props) {
   const titleId = useId();
+  const dialog = useRef<HostInstance>(null);
+  useEffect(() => {
+    if (label && dialog.current) return focusTitle(dialog.current);
+  }, [label]);
+  const name = label ? { accessibilityLabel: label } : { 'aria-labelledby': titleId };
   return (
     <TitleId value={titleId}>
-      <View aria-labelledby={titleId} {...props} />
+      <View ref={dialog} {...name} {...props} />
     </TitleId>
   );
 }

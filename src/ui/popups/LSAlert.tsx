@@ -7,6 +7,7 @@ import { Divider } from '../basics/Divider';
 import { FadingTouchable } from '../buttons/FadingTouchable';
 import { Dialog, DialogTitle } from '../layer/Dialog';
 import { Layer } from '../layer/Layer';
+import { spokenText } from '../styledText/runs';
 import { StyledText } from '../styledText/StyledText';
 
 type NoButton = { onClickFirstButton?: undefined; onClickSecondButton?: undefined };
@@ -39,7 +40,11 @@ export function LSAlert(props: LSAlertProps) {
   const { show = false, title, message } = props;
   return (
     <Layer visible={show}>
-      <Dialog role="alertdialog" style={styles.card}>
+      <Dialog
+        role="alertdialog"
+        label={title ? undefined : spokenText(message)}
+        style={styles.card}
+      >
         <ScrollView style={styles.texts}>
           {title ? <DialogTitle style={[styles.text, styles.title]}>{title}</DialogTitle> : null}
           <StyledText text={message} style={styles.text} />

@@ -4,6 +4,7 @@ import { font } from '../../core/theme/fonts';
 import { verticalScale } from '../../core/theme/windowDimensions';
 import { BorderDivider } from '../basics/BorderDivider';
 import { DialogTitle } from '../layer/Dialog';
+import { keepMarks } from '../styledText/runs';
 import { StyledText } from '../styledText/StyledText';
 
 type Props = {
@@ -20,7 +21,7 @@ export function TitledMessage({ title, message, isCentred, ...ids }: Props) {
   return (
     <>
       <DialogTitle style={styles.title} testID={ids.titleTestID}>
-        {title}
+        {keepMarks(title)}
       </DialogTitle>
       <BorderDivider borderBottomWidth={1} borderBottomColor={color.alto} height={1} />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.messageArea}>

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { isRTL } from '../../core/i18n/i18n';
+import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { windowDimensions } from '../../core/theme/windowDimensions';
+import { Dialog } from '../layer/Dialog';
 import { OverScreens } from '../layer/LayerHost';
 import { useAppearance } from '../layer/useAppearance';
 import { useLayerBack } from '../layer/useLayerBack';
@@ -38,14 +40,16 @@ export function SideDrawer({ visible, onClose, children }: Props) {
         style={[StyleSheet.absoluteFill, { opacity: progress }]}
         pointerEvents={visible ? 'auto' : 'none'}
       >
-        <Pressable style={styles.backdrop} onPress={onClose} focusable={false} aria-hidden />
+        <Pressable style={styles.backdrop} onPress={onClose} tabIndex={-1} aria-hidden />
       </Animated.View>
       <Animated.View
         {...panHandlers}
         style={[styles.panel, { transform: [{ translateX }] }]}
         pointerEvents={visible ? touches : 'none'}
       >
-        {children}
+        <Dialog role="dialog" label={translate('menu')} style={styles.content}>
+          {children}
+        </Dialog>
       </Animated.View>
     </OverScreens>
   );
@@ -54,4 +58,5 @@ export function SideDrawer({ visible, onClose, children }: Props) {
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: color.blackWithDarkOpacity },
   panel: { position: 'absolute', top: 0, bottom: 0, start: 0, width, backgroundColor: color.white },
+  content: { flex: 1 },
 });

@@ -32,7 +32,7 @@ export function Bubble({ target, window, hideToolTip, placement = 'top', ...cont
 
   const pointer = (
     <View style={{ marginStart: start(tip, arrow.width, size.width) }}>
-      <Svg {...arrow} viewBox="0 0 13 9">
+      <Svg aria-hidden {...arrow} viewBox="0 0 13 9">
         <Path d={side === 'top' ? 'M0 0H13L6.5 9Z' : 'M0 9H13L6.5 0Z'} fill={color.forestGreen} />
       </Svg>
     </View>

@@ -12,7 +12,7 @@ export const moveDuration = 500;
 export function Backdrop({ hole, window }: { hole: Hole; window: Size }) {
   const shown = useMovingHole(hole, { x: 0, y: 0, ...window, radius: 0 });
   return (
-    <Svg style={StyleSheet.absoluteFill} width={window.width} height={window.height}>
+    <Svg aria-hidden style={StyleSheet.absoluteFill} width={window.width} height={window.height}>
       <Path d={backdropPath(shown, window)} fill={color.emperorWith95Opacity} fillRule="evenodd" />
     </Svg>
   );

@@ -4,7 +4,7 @@ import { color } from '../../../core/theme/color';
 /** A medical form and the pen to fill it in. */
 export function ApprovalRequestIcon(props: SvgProps) {
   return (
-    <Svg width={29.7} height={29.7} viewBox="0 0 32 32" {...props}>
+    <Svg aria-hidden width={29.7} height={29.7} viewBox="0 0 32 32" {...props}>
       <Rect x={3} y={4} width={21} height={27} rx={3.5} fill={color.forestGreen} />
       <Rect x={8} y={1} width={11} height={6} rx={2.5} fill={color.deYork} />
       <Path

@@ -4,7 +4,7 @@ import { color } from '../../../core/theme/color';
 /** A clinic. */
 export function CareCentreIcon(props: SvgProps) {
   return (
-    <Svg width={32} height={32} viewBox="0 0 32 32" {...props}>
+    <Svg aria-hidden width={32} height={32} viewBox="0 0 32 32" {...props}>
       <Rect x={2} y={13} width={28} height={16} rx={2.5} fill={color.deYork} />
       <Rect x={8} y={3} width={16} height={26} rx={2.5} fill={color.forestGreen} />
       <Path

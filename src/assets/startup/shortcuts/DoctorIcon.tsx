@@ -5,7 +5,7 @@ import { Head } from '../../shapes/Head';
 /** A doctor with a stethoscope. */
 export function DoctorIcon(props: SvgProps) {
   return (
-    <Svg width={33} height={33} viewBox="0 0 66 66" {...props}>
+    <Svg aria-hidden width={33} height={33} viewBox="0 0 66 66" {...props}>
       <Path d="M6 64C6 46 16 39 33 39S60 46 60 64Z" fill={color.darkPastelGreen} />
       <Path d="M25 39H41L33 53Z" fill={color.white} />
       <Path

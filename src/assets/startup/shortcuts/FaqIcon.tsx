@@ -4,7 +4,7 @@ import { color } from '../../../core/theme/color';
 /** A question and its answer. */
 export function FaqIcon(props: SvgProps) {
   return (
-    <Svg width={29.7} height={29.7} viewBox="0 0 32 32" {...props}>
+    <Svg aria-hidden width={29.7} height={29.7} viewBox="0 0 32 32" {...props}>
       <Path
         d="M16 11H27A4 4 0 0 1 31 15V23A4 4 0 0 1 27 27V31L22 27H16A4 4 0 0 1 12 23V15A4 4 0 0 1 16 11Z"
         fill={color.deYork}

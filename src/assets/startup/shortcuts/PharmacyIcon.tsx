@@ -4,7 +4,7 @@ import { color } from '../../../core/theme/color';
 /** A pharmacy's cross under the moon: the one on duty. */
 export function PharmacyIcon(props: SvgProps) {
   return (
-    <Svg width={32} height={32} viewBox="0 0 32 32" {...props}>
+    <Svg aria-hidden width={32} height={32} viewBox="0 0 32 32" {...props}>
       <Path
         d="M13 10V28M4 19H22"
         stroke={color.forestGreen}

@@ -4,7 +4,7 @@ import { color } from '../../../core/theme/color';
 /** An ambulance's light. It sits 10 units above the middle, since its places set it 10 lower. */
 export function SosIcon(props: SvgProps) {
   return (
-    <Svg width={80} height={80} viewBox="0 0 80 80" {...props}>
+    <Svg aria-hidden width={80} height={80} viewBox="0 0 80 80" {...props}>
       <Path
         d="M40 13V16M28 18L30.2 20.4M52 18L49.8 20.4M23 29H26M57 29H54"
         stroke={color.buttercup}

@@ -53,8 +53,8 @@ export function Carousel<Item extends { id: number }>(props: Props<Item>) {
 }
 
 const styles = StyleSheet.create({
-  // 85 % of the window.
-  carousel: { height: verticalScale(690), justifyContent: 'center' },
+  // 85 % of the window, less on a low one.
+  carousel: { height: verticalScale(690), flexShrink: 1, justifyContent: 'center' },
   pages: { flexGrow: 0 },
   page: { width: windowDimensions.width, paddingHorizontal: scale(16) },
   card: { borderRadius: scale(5), overflow: 'hidden', backgroundColor: color.white },

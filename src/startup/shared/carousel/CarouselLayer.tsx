@@ -7,11 +7,14 @@ import { scale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { reach } from '../../../ui/headers/reach';
 import { Icon } from '../../../ui/icon/Icon';
+import { Dialog } from '../../../ui/layer/Dialog';
 import { Layer } from '../../../ui/layer/Layer';
 import { Beside } from './Beside';
 
 type Props = {
   visible: boolean;
+  /** Announces the layer. */
+  label: string;
   /** Asked for by the cross, a tap beside the children and the phone's back button. */
   onClose: () => void;
   fadeDuration?: number;
@@ -22,17 +25,19 @@ type Props = {
 };
 
 /** A dark layer over the whole window, with a cross in its corner. */
-export function CarouselLayer({ visible, onClose, fadeDuration, cross, children }: Props) {
+export function CarouselLayer({ visible, label, onClose, fadeDuration, cross, children }: Props) {
   const { top } = useSafeAreaInsets();
   return (
     <Layer visible={visible} onBack={onClose} fadeDuration={fadeDuration} style={styles.layer}>
-      <Beside onPress={onClose} />
-      <View style={[styles.cross, { marginTop: Math.max(top, scale(cross.top)) }]}>
-        <Touchable onPress={onClose} style={reach} accessibilityLabel={translate('alert_close')}>
-          <Icon name="close" size={scale(cross.size)} color={color.white} />
-        </Touchable>
-      </View>
-      {children}
+      <Dialog role="dialog" label={label} style={styles.whole}>
+        <Beside onPress={onClose} />
+        <View style={[styles.cross, { marginTop: Math.max(top, scale(cross.top)) }]}>
+          <Touchable onPress={onClose} style={reach} accessibilityLabel={translate('alert_close')}>
+            <Icon name="close" size={scale(cross.size)} color={color.white} />
+          </Touchable>
+        </View>
+        {children}
+      </Dialog>
     </Layer>
   );
 }
@@ -43,5 +48,6 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-start',
     backgroundColor: color.blackWithDarkerOpacity,
   },
+  whole: { flex: 1 },
   cross: { alignSelf: 'flex-end', marginEnd: scale(10) },
 });

@@ -37,6 +37,7 @@ export function OnboardingHelp({ show, callback, fromSignUp = false }: Props) {
           <BackArrow
             onPress={callback}
             isThick
+            isOnMargin
             size={28}
             tint={color.forestGreen}
             testID="onboarding_help_arrow_left_thick"

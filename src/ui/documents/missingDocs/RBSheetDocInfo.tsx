@@ -8,6 +8,7 @@ import { openUrl } from '../../../platform/links';
 import { Divider } from '../../basics/Divider';
 import { BottomSheet, type BottomSheetHandle } from '../../bottomSheet/BottomSheet';
 import { Touchable } from '../../buttons/Touchable';
+import { DialogTitle } from '../../layer/Dialog';
 import { TextButton } from '../../popups/TextButton';
 import { StyledText } from '../../styledText/StyledText';
 
@@ -32,9 +33,9 @@ export function RBSheetDocInfo({ refRBSheet, sheetOperation, ...info }: Props) {
   return (
     <BottomSheet ref={refRBSheet} height={scale(480)}>
       <View style={styles.content}>
-        <Text role="heading" style={styles.title}>
+        <DialogTitle style={styles.title}>
           {info.type === 1 ? <DigitalisationTitle /> : info.motif}
-        </Text>
+        </DialogTitle>
         <Divider height={1} color={color.alto} />
         <StyledText text={translate(contents[info.type])} style={styles.text} />
         {info.type === 2 && <ServicePhone />}

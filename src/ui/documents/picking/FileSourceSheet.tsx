@@ -35,7 +35,12 @@ export function FileSourceSheet(props: FileSourceSheetProps) {
     else sheet.current?.close();
   }, [isChoosingSource]);
   return (
-    <BottomSheet ref={sheet} height={scale(270)} onClose={uploads.closeSources}>
+    <BottomSheet
+      ref={sheet}
+      height={scale(270)}
+      label={translate('amc_missing_docs_missed_add_button_upload')}
+      onClose={uploads.closeSources}
+    >
       <View style={styles.content}>
         {sources.map(([source, text]) => (
           <View key={source}>

@@ -1,6 +1,5 @@
-import { Platform, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FileIcon } from '../../../assets/icons/FileIcon';
-import { isRTL } from '../../../core/i18n/i18n';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
@@ -26,8 +25,6 @@ const delay = 100;
 /** An uploaded file. A press opens it. */
 export function FileRow({ file, nameColor, onRemove, noSize, accessibilityLabel }: Props) {
   const idOf = partIds(accessibilityLabel);
-  // Beside the picture; a browser alone would go by the letters of the name.
-  const textAlign = Platform.OS === 'web' && isRTL() ? 'right' : undefined;
   return (
     <>
       <View style={styles.row}>
@@ -40,13 +37,10 @@ export function FileRow({ file, nameColor, onRemove, noSize, accessibilityLabel 
             <FileIcon width={scale(22)} height={scale(22)} />
           </View>
           <View style={styles.texts}>
-            <Text
-              style={[styles.name, { color: nameColor, textAlign }]}
-              testID={idOf('_file_name')}
-            >
+            <Text style={[styles.name, { color: nameColor }]} testID={idOf('_file_name')}>
               {file.name}
             </Text>
-            <Text style={[styles.date, { textAlign }]} testID={idOf('_file_date')}>
+            <Text style={styles.date} testID={idOf('_file_date')}>
               {file.date}
             </Text>
           </View>

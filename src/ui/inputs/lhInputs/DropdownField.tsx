@@ -75,7 +75,7 @@ export function DropdownField(props: DropdownFieldProps) {
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   // On the side of the language, whichever the text is in.
-  text: { flex: 1, textAlign: 'start' },
+  text: { flex: 1 },
   placeholder: { color: color.lightSilver },
   title: { ...font.bold, fontSize: scale(17) },
   entry: { ...font.semiBold, fontSize: scale(15) },

@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
     paddingVertical: scale(8),
   },
   pressedRow: { backgroundColor: color.concrete },
-  label: { flex: 1, textAlign: 'start' },
+  label: { flex: 1 },
 });
