@@ -1,4 +1,4 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, configure, render, screen, userEvent } from '@testing-library/react-native';
 import { demoMembers, demoPassword } from '../../../stand-in/members';
 import { navigate, navigationRef, navigationType } from '../../core/navigation/navigate';
 import { ScreenNames } from '../../core/navigation/ScreenNames';
@@ -10,6 +10,9 @@ jest.mock('./Settling', () => ({ Settling: ({ children }: { children: unknown })
 /** Android's buttons miss their native views here. */
 const noRipple = 'Touchable: Unable to find HostComponent instance';
 
+// The first run compiles everything on the way.
+configure({ asyncUtilTimeout: 20_000 });
+
 const currentScreen = () => navigationRef.getCurrentRoute();
 
 test('a phone takes a new member from the introduction to biometric login', async () => {
@@ -20,12 +23,12 @@ test('a phone takes a new member from the introduction to biometric login', asyn
   const user = userEvent.setup();
   await render(<App />);
 
-  await user.press(await screen.findByText('Passer l’intro', {}, { timeout: 10_000 }));
+  await user.press(await screen.findByText('Passer l’intro'));
   await user.press(await screen.findByText('Accéder à mon espace'));
   await user.paste(await screen.findByLabelText('Numéro de téléphone'), demoMembers[0]!.login);
   await user.paste(screen.getByLabelText('Mot de passe'), demoPassword);
   await user.press(screen.getByText('Me connecter'));
-  await screen.findByText('Home', {}, { timeout: 10_000 });
+  await screen.findByText('Home');
   expect(currentScreen()?.name).toBe(ScreenNames.home);
 
   await act(() => navigate(navigationType.push, ScreenNames.biometricScreen, currentScreen()?.key));
@@ -34,4 +37,4 @@ test('a phone takes a new member from the introduction to biometric login', asyn
   await screen.findByText('Activation réussie');
 
   expect(complaints.filter((what) => !String(what).startsWith(noRipple))).toEqual([]);
-});
+}, 90_000);
