@@ -18,7 +18,7 @@ const browser = {
     // Drawings ask for it, and only phones have it.
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
   },
-  setupFiles: ['<rootDir>/tools/jest/browser.js'],
+  setupFiles: ['<rootDir>/tools/jest/settings.js', '<rootDir>/tools/jest/browser.js'],
 };
 
 /**
@@ -34,7 +34,7 @@ const phone = {
     [scripts]: [babel, { ...babelOptions, plugins: ['./tools/jest/importAsRequire.js'] }],
   },
   transformIgnorePatterns: ['/node_modules/(?!.*(react-native|expo|react-navigation))'],
-  setupFiles: ['<rootDir>/tools/jest/phone.js'],
+  setupFiles: ['<rootDir>/tools/jest/settings.js', '<rootDir>/tools/jest/phone.js'],
 };
 
 /** @type {import('jest').Config} */

@@ -2,9 +2,9 @@ import { expect, test } from './setup/journey.ts';
 
 test('the filter sheet reports each choice and reopens on its last tab', async ({
   page,
-  standIn,
+  showcase,
 }) => {
-  await page.goto(`${standIn.address}/?showcase=beneficiaries`);
+  await showcase('beneficiaries');
   await page.getByText('Filtrer').click();
   const periods = page.getByRole('dialog', { name: 'Filtrer par' }).getByRole('radio');
   await expect(periods.first()).toBeChecked();

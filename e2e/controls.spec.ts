@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './setup/journey.ts';
 
-test('controls report presses and leave their state to their owner', async ({ page, standIn }) => {
-  await page.goto(`${standIn.address}/?showcase=controls`);
+test('controls report presses and leave their state to their owner', async ({ page, showcase }) => {
+  await showcase('controls');
   await page.getByRole('button', { name: 'Touchable' }).click();
   await page.getByRole('button', { name: 'Désactivé' }).click({ force: true });
   await page.getByRole('button', { name: 'Continuer' }).click();
@@ -23,8 +23,8 @@ test('controls report presses and leave their state to their owner', async ({ pa
   await expect(consents.last()).not.toBeChecked();
 });
 
-test('the spinner takes every touch and the back button', async ({ page, standIn }) => {
-  await page.goto(`${standIn.address}/?showcase=controls`);
+test('the spinner takes every touch and the back button', async ({ page, showcase }) => {
+  await showcase('controls');
   await page.getByText('Chargement').click();
   await page.keyboard.press('Escape');
   await page.mouse.click(60, 65);
@@ -35,9 +35,9 @@ test('the spinner takes every touch and the back button', async ({ page, standIn
 
 test('a button with a tooltip can be pressed once its owner has hidden it', async ({
   page,
-  standIn,
+  showcase,
 }) => {
-  await page.goto(`${standIn.address}/?showcase=guides`);
+  await showcase('guides');
   await page.getByText('Aide du bouton').click();
   const bubble = page.getByText('Pensez à préparer');
   await expect(bubble).toBeVisible();
@@ -74,8 +74,8 @@ for (const [locale, next, end] of [
   test.describe(locale, () => {
     test.use({ locale });
 
-    test('the tour moves its highlight over the real widgets', async ({ page, standIn }) => {
-      await page.goto(`${standIn.address}/?showcase=guides`);
+    test('the tour moves its highlight over the real widgets', async ({ page, showcase }) => {
+      await showcase('guides');
       await page.getByText('Visite').click();
       for (const [step, tile] of ['Tuile 1', 'Tuile 2', 'Tuile 3'].entries()) {
         await expect.poll(() => isClear(page, tile)).toBe(true);

@@ -5,9 +5,9 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 const calendarOf = (page: Page, name: string) =>
   page.getByRole('button', { name: `Sélectionnez une date : ${name}` });
 
-test.beforeEach(async ({ page, standIn }) => {
+test.beforeEach(async ({ page, showcase }) => {
   await page.clock.install({ time: new Date(2026, 2, 10, 12) });
-  await page.goto(`${standIn.address}/?showcase=inputs`);
+  await showcase('inputs');
 });
 
 test('a date is typed, mended and pasted through its mask', async ({ page }) => {

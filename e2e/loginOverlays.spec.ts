@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './setup/journey.ts';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, expect, test } from './setup/journey.ts';
 
 async function chooseInMenu(page: Page, entry: string) {
   await button(page, 'Menu').click();

@@ -1,10 +1,7 @@
-import type { Page } from '@playwright/test';
-import { expect, test } from './setup/journey.ts';
+import { button, expect, test } from './setup/journey.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-test('a pop-up goes only by its buttons', async ({ page, standIn }) => {
-  await page.goto(`${standIn.address}/?showcase=popups`);
+test('a pop-up goes only by its buttons', async ({ page, showcase }) => {
+  await showcase('popups');
   await button(page, 'delete').click();
   const popUp = page.getByRole('alertdialog', { name: 'Suppression du fichier' });
   await expect(popUp).toContainText('ordonnance-mars.pdf');
@@ -19,9 +16,7 @@ test('a pop-up goes only by its buttons', async ({ page, standIn }) => {
 });
 
 test.describe('a failed call', () => {
-  test.beforeEach(async ({ page, standIn }) => {
-    await page.goto(`${standIn.address}/?showcase=errors`);
-  });
+  test.beforeEach(({ showcase }) => showcase('errors'));
 
   test('shows its error at the moment when the spinner goes', async ({ page, disturb }) => {
     await button(page, 'Connecter 0600000002').click();

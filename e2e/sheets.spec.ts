@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './setup/journey.ts';
+import { button, expect, test } from './setup/journey.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const closes = (page: Page, count: number) =>
   expect(page.getByText('Fermetures :')).toHaveText(`Fermetures : ${count}`);
 
-test.beforeEach(async ({ page, standIn }) => {
-  await page.goto(`${standIn.address}/?showcase=sheets`);
+test.beforeEach(async ({ page, showcase }) => {
+  await showcase('sheets');
   await closes(page, 0);
 });
 

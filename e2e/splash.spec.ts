@@ -128,8 +128,8 @@ test.describe('a maintenance of the content server', () => {
 test.describe('a member who comes back', () => {
   test.use({ build: 'development' });
 
-  test.beforeEach(async ({ page, standIn }) => {
-    await page.goto(`${standIn.address}/?showcase=errors`);
+  test.beforeEach(async ({ page, showcase }) => {
+    await showcase('errors');
     await page.getByRole('button', { name: 'Connecter 0600000002' }).click();
     await expect(page.getByText('connecté')).toBeVisible();
   });

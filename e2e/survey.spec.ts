@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './setup/journey.ts';
+import { button, expect, test } from './setup/journey.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heart = (page: Page, rating: number) => page.getByRole('radio', { name: `${rating} / 5` });
 const thanks = (page: Page) => page.getByText('Merci pour');
 
@@ -9,8 +8,8 @@ const thanks = (page: Page) => page.getByText('Merci pour');
 const expectCalls = (page: Page, ...calls: string[]) =>
   expect(page.getByText('Appels :')).toHaveText(`Appels : ${calls.join(', ')}`);
 
-test.beforeEach(async ({ page, standIn }) => {
-  await page.goto(`${standIn.address}/?showcase=csat`);
+test.beforeEach(async ({ page, showcase }) => {
+  await showcase('csat');
   await button(page, 'Commencer le parcours').click();
   await page.waitForTimeout(1100);
   await button(page, 'Demander l’avis').click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './setup/journey.ts';
+import { button, expect, test } from './setup/journey.ts';
 
 const megabyte = 1024 * 1024;
 
@@ -8,8 +8,6 @@ const pdf = (name: string, megabytes = 0.5) => ({
   mimeType: 'application/pdf',
   buffer: Buffer.alloc(megabytes * megabyte),
 });
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Chooses files for the first card of the page that has an add button of this name. */
 async function pick(page: Page, add: string, source: string, files: ReturnType<typeof pdf>[]) {
@@ -23,8 +21,8 @@ test.describe('documents that wait under an operation code', () => {
   const pickDocuments = (page: Page, ...files: ReturnType<typeof pdf>[]) =>
     pick(page, 'Ajouter le document', 'Documents', files);
 
-  test.beforeEach(async ({ page, standIn }) => {
-    await page.goto(`${standIn.address}/?showcase=uploads`);
+  test.beforeEach(async ({ page, showcase }) => {
+    await showcase('uploads');
     await button(page, 'demande').click();
     await expect(page.getByText('Incomplet')).toBeVisible();
   });
@@ -109,8 +107,8 @@ test.describe('documents that wait under an operation code', () => {
 });
 
 test.describe('documents that the request names by their ids', () => {
-  test.beforeEach(async ({ page, standIn }) => {
-    await page.goto(`${standIn.address}/?showcase=uploads`);
+  test.beforeEach(async ({ page, showcase }) => {
+    await showcase('uploads');
     await button(page, 'dépôt').click();
     await expect(page.getByText('Incomplet')).toBeVisible();
   });

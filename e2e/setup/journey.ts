@@ -13,6 +13,8 @@ type Fixtures = {
   standIn: { address: string; world: World };
   /** Starts the app, on the splash screen or on any other. */
   open: (screen?: string, inputs?: Inputs) => Promise<Page>;
+  /** Opens the page that shows a group of the shared widgets. */
+  showcase: (group: string) => Promise<void>;
   disturb: (disturbance: Disturbance) => void;
   /** The calls that reached the servers, by path. */
   seen: (path: RegExp) => SeenRequest[];
@@ -43,6 +45,12 @@ export const test = base.extend<Fixtures>({
     });
   },
 
+  showcase: async ({ page, standIn }, use) => {
+    await use(async (group) => {
+      await page.goto(`${standIn.address}/?showcase=${group}`);
+    });
+  },
+
   disturb: async ({ standIn }, use) => {
     await use((disturbance) => standIn.world.disturbances.add(disturbance));
   },
@@ -53,5 +61,7 @@ export const test = base.extend<Fixtures>({
     );
   },
 });
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 export { expect };

@@ -7,13 +7,6 @@ console.error = (...what) => {
   if (what[0]?.type !== 'XMLHttpRequest') report(...what);
 };
 
-// The app as a build for the stand-in servers.
-jest.mock('expo-constants', () => {
-  const { standInSettings } = require('../../stand-in/settings.ts');
-  const settings = standInSettings(process.env.STAND_IN_ADDRESS);
-  return { __esModule: true, default: { expoConfig: { version: '1.0.0', extra: { settings } } } };
-});
-
 // jsdom has no database and no encryption; the journeys run with the real ones.
 jest.mock('../../src/platform/secureStore', () => {
   const texts = new Map();

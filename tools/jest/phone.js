@@ -67,13 +67,6 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
-// The app as a build for the stand-in servers.
-jest.mock('expo-constants', () => {
-  const { standInSettings } = require('../../stand-in/settings.ts');
-  const settings = standInSettings(process.env.STAND_IN_ADDRESS);
-  return { __esModule: true, default: { expoConfig: { version: '1.0.0', extra: { settings } } } };
-});
-
 // What the app still waits for when its test is over does not keep the tests from ending.
 const { setTimeout } = globalThis;
 globalThis.setTimeout = (...timer) => setTimeout(...timer).unref();

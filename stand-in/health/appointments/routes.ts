@@ -6,7 +6,8 @@ import type {
   DoctorProfile,
   FavoriteDoctor,
 } from '../../../src/core/server/records/appointments.ts';
-import { nearby, towns } from '../../geocoding/towns.ts';
+import { nearby } from '../../geocoding/nearby.ts';
+import { towns } from '../../geocoding/towns.ts';
 import { Refusal, requireFields } from '../../refusal.ts';
 import type { World } from '../../world.ts';
 import { type DemoDoctor, doctors, specialities } from './doctors.ts';

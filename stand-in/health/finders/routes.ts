@@ -5,7 +5,8 @@ import type {
   PharmaciesAnswer,
   Position,
 } from '../../../src/core/server/records/finders.ts';
-import { nearby, towns } from '../../geocoding/towns.ts';
+import { nearby } from '../../geocoding/nearby.ts';
+import { towns } from '../../geocoding/towns.ts';
 import { requireFields } from '../../refusal.ts';
 import { pharmaciesOf, providerKinds, providersOf } from './places.ts';
 

@@ -15,7 +15,7 @@ import {
   reimbursed,
   totalReimbursed,
 } from './Folder.ts';
-import { type ListRequest, listItem, pageOf } from './list.ts';
+import { folderPage, type ListRequest, listItem } from './list.ts';
 
 const summary = (folder: Folder): FolderSummary => ({
   ...listItem(folder),
@@ -82,7 +82,7 @@ export function claimRoutes(world: World): Hono {
       throw new Refusal(403);
     }
     const folders = world.folders.of(member).filter(({ kind }) => kind === request.type);
-    return c.json(pageOf(folders, request, summary));
+    return c.json(folderPage(folders, request, summary));
   });
 
   routes.get('/dossierMaladies/:number/detail', (c) =>

@@ -18,7 +18,7 @@ import {
   reimbursed,
   totalReimbursed,
 } from './Folder.ts';
-import { listItem, pageOf } from './list.ts';
+import { folderPage, listItem } from './list.ts';
 import { deposit, readStatement, takeDocuments } from './requests.ts';
 
 /** Until the employer has validated it. */
@@ -81,7 +81,7 @@ export function complementaryClaimRoutes(world: World): Hono {
 
   routes.post('/amc/list', async (c) => {
     const folders = world.folders.of(world.member(c)).filter(({ kind }) => kind === 'AMC');
-    return c.json(pageOf(folders, await c.req.json(), listItem));
+    return c.json(folderPage(folders, await c.req.json(), listItem));
   });
 
   routes.get('/amc/:number/detail', (c) =>

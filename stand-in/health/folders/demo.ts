@@ -3,7 +3,11 @@ import type { World } from '../../world.ts';
 import { cares, documentNames, plannedCares, type Situation, situations } from './demoTables.ts';
 import type { Folder, FolderKind, StoredDocument } from './Folder.ts';
 
-const turn = <Item>(items: Item[], position: number) => items[position % items.length]!;
+/** The one whose turn it is, again and again from the first to the last. */
+export const turn = <Item>(items: Item[], position: number) => items[position % items.length]!;
+
+/** Days since the folder at a position was received: the older ones lie further apart. */
+export const daysSince = (position: number) => Math.floor(position ** 1.5 / 2);
 
 function folderOf(
   world: World,
@@ -14,7 +18,7 @@ function folderOf(
 ): Folder {
   const { bankAccounts, clock } = world;
   const account = bankAccounts.summary(String(member.adherent.adherentNumber));
-  const age = Math.floor(position ** 1.5 / 2);
+  const age = daysSince(position);
   const received = clock.day(-age);
   const care = turn(kind === 'DEVIS' ? plannedCares : cares, position);
   const document = (offset: number, complement = false): StoredDocument => ({
@@ -46,13 +50,16 @@ function folderOf(
   };
 }
 
-/** What a member with a running contract has sent in the last months. */
+/** What a member can have sent: nothing without a running contract. */
+export function kindsOf({ adherent }: UserInfo): FolderKind[] {
+  if (adherent.adherentState !== 'En cours') return [];
+  const isComplementary = ['AMC CNOPS', 'AMC AMO'].includes(adherent.contractType);
+  return isComplementary ? ['AMC'] : ['FACTURE', 'DEVIS'];
+}
+
+/** What a member has sent in the last months. */
 export function demoFolders(world: World, member: UserInfo): Folder[] {
-  const { adherentState, contractType } = member.adherent;
-  if (adherentState !== 'En cours') return [];
-  const isComplementary = contractType === 'AMC CNOPS' || contractType === 'AMC AMO';
-  const kinds: FolderKind[] = isComplementary ? ['AMC'] : ['FACTURE', 'DEVIS'];
-  return kinds.flatMap((kind) =>
+  return kindsOf(member).flatMap((kind) =>
     situations.map((situation, position) => folderOf(world, member, kind, situation, position)),
   );
 }

@@ -18,21 +18,30 @@ const sortable = (day: string) => day.split('/').reverse().join('');
 export const isBetween = (day: string, first: string | null, last: string | null) =>
   (!first || sortable(day) >= sortable(first)) && (!last || sortable(day) <= sortable(last));
 
-export function pageOf<Item>(
+/** A page of what was found, in the form of the answers. */
+export function pageOf<Found, Item>(
+  found: Found[],
+  { page, size }: Pick<ListRequest, 'page' | 'size'>,
+  toItem: (one: Found) => Item,
+): FolderPage<Item> {
+  const end = (page + 1) * size;
+  return { content: found.slice(page * size, end).map(toItem), last: end >= found.length };
+}
+
+export function folderPage<Item>(
   folders: Folder[],
   request: ListRequest,
   toItem: (folder: Folder) => Item,
 ): FolderPage<Item> {
   requireFields(request, 'page', 'size', 'filterStartDate', 'filterEndDate');
-  const { page, size, filterStartDate, filterEndDate, numeroBeneficiaire, statutMobile } = request;
+  const { filterStartDate, filterEndDate, numeroBeneficiaire, statutMobile } = request;
   const found = folders.filter(
     (folder) =>
       isBetween(folder.received, filterStartDate, filterEndDate) &&
       (!statutMobile || groupOf(folder) === statutMobile) &&
       (!numeroBeneficiaire || folder.beneficiary.beneficiaryNumber === String(numeroBeneficiaire)),
   );
-  const end = (page + 1) * size;
-  return { content: found.slice(page * size, end).map(toItem), last: end >= found.length };
+  return pageOf(found, request, toItem);
 }
 
 export const listItem = (folder: Folder): AmcListItem => ({

@@ -24,7 +24,7 @@ type Statement = {
 
 type Stated = Pick<Folder, 'beneficiary' | 'nature' | 'doctor' | 'consulted' | 'fees'>;
 
-function beneficiaryOf({ beneficiaries }: UserInfo, number: string | number): Beneficiary {
+export function beneficiaryOf({ beneficiaries }: UserInfo, number: string | number): Beneficiary {
   const found = beneficiaries.find((one) => one.beneficiaryNumber === String(number));
   if (!found) throw new Refusal(404);
   return found;

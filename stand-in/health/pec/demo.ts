@@ -1,5 +1,6 @@
 import type { UserInfo } from '../../../src/core/server/records/member.ts';
 import type { World } from '../../world.ts';
+import { daysSince, kindsOf, turn } from '../folders/demo.ts';
 import { cares } from '../folders/demoTables.ts';
 import { form } from './forms.ts';
 import type { PriorApproval } from './PriorApproval.ts';
@@ -39,14 +40,12 @@ const documents = [
   { kind: 'Autres', name: 'compte rendu.pdf' },
 ];
 
-const turn = <Item>(items: Item[], position: number) => items[position % items.length]!;
-
-/** What a member with a running health contract has asked for in the last months. */
+/** What a member has asked for in the last months: nothing without a running health contract. */
 export function demoApprovals(world: World, member: UserInfo): PriorApproval[] {
-  const { adherentState, contractType, phone, email } = member.adherent;
-  if (adherentState !== 'En cours' || ['AMC CNOPS', 'AMC AMO'].includes(contractType)) return [];
+  if (!kindsOf(member).includes('FACTURE')) return [];
+  const { phone, email } = member.adherent;
   return situations.map((situation, position) => {
-    const age = Math.floor(position ** 1.5 / 2);
+    const age = daysSince(position);
     const { doctor, pathology, services } = turn(cares, position);
     return {
       number: String(world.nextNumber()),

@@ -1,9 +1,9 @@
 import type { UserInfo } from '../../../src/core/server/records/member.ts';
 import type { CancelPecRequest, CreatePecRequest } from '../../../src/core/server/records/pec.ts';
-import { explained, Refusal, requireFields } from '../../refusal.ts';
+import { explained, requireFields } from '../../refusal.ts';
 import type { SentDocument, World } from '../../world.ts';
 import { takeFiles, waitingFiles } from '../documents/journeys.ts';
-import { completeFolder } from '../folders/requests.ts';
+import { beneficiaryOf, completeFolder } from '../folders/requests.ts';
 import { form, kindOf } from './forms.ts';
 import type { PriorApproval } from './PriorApproval.ts';
 
@@ -16,10 +16,7 @@ export function create(world: World, member: UserInfo, request: CreatePecRequest
   requireFields(request, 'numeroAdherent', 'numeroBeneficiaire', 'medecin', 'typePrestataire');
   requireFields(request, 'operationCode', 'montantEnregistre');
   const { operationCode, montantEnregistre: fees } = request;
-  const beneficiary = member.beneficiaries.find(
-    (one) => one.beneficiaryNumber === String(request.numeroBeneficiaire),
-  );
-  if (!beneficiary) throw new Refusal(404);
+  const beneficiary = beneficiaryOf(member, request.numeroBeneficiaire);
   const provider = form.prestataires.find(
     ({ codeTypePrestataire }) => Number(codeTypePrestataire) === request.typePrestataire,
   );

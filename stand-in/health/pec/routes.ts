@@ -1,9 +1,7 @@
 import { Hono } from 'hono';
-import type { FolderPage } from '../../../src/core/server/records/folders.ts';
-import type { PecSummary } from '../../../src/core/server/records/pec.ts';
 import { requireFields } from '../../refusal.ts';
 import type { World } from '../../world.ts';
-import { isBetween } from '../folders/list.ts';
+import { isBetween, pageOf } from '../folders/list.ts';
 import { form } from './forms.ts';
 import { offlineRoutes } from './offline.ts';
 import { detail, groupOf, summary } from './PriorApproval.ts';
@@ -25,13 +23,8 @@ export function pecRoutes(world: World): Hono {
           (!numeroBeneficiaire || approval.beneficiary.beneficiaryNumber === numeroBeneficiaire) &&
           isBetween(approval.requested, dateSaisieDebut ?? null, dateSaisieFin ?? null),
       );
-    const start = Number(filter.page) * Number(filter.size);
-    const end = start + Number(filter.size);
-    const page: FolderPage<PecSummary> = {
-      content: found.slice(start, end).map(summary),
-      last: end >= found.length,
-    };
-    return c.json(page);
+    const page = { page: Number(filter.page), size: Number(filter.size) };
+    return c.json(pageOf(found, page, summary));
   });
 
   routes.get('/:number/detail', (c) => {
