@@ -1,8 +1,8 @@
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 import { LogBox } from 'react-native';
+import { App } from './src/app/App';
 import { provideFonts } from './src/platform/fonts';
-import { App } from './src/startup/entry/App';
 
 LogBox.ignoreAllLogs();
 provideFonts();

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Button, ScrollView, Text } from 'react-native';
 import { BiometricsHelper } from '../core/services/BiometricsHelper';
 import { contractType } from '../core/tables/contractType';
-import { OfflineSideMenu } from '../startup/menus/OfflineSideMenu';
-import { MenuSections } from '../startup/shared/menus/MenuSections';
-import { MenuTop } from '../startup/shared/menus/MenuTop';
-import { menuListItemGenerator } from '../startup/shared/menus/menuListItemGenerator';
-import { sideDrawerCallBacks } from '../startup/shared/menus/sideDrawerCallBacks';
+import { menuListItemGenerator } from '../screens/home/menu/menuListItemGenerator';
+import { sideDrawerCallBacks } from '../screens/home/menu/sideDrawerCallBacks';
+import { OfflineSideMenu } from '../screens/startup/menus/OfflineSideMenu';
+import { MenuSections } from '../shared/menus/MenuSections';
+import { MenuTop } from '../shared/menus/MenuTop';
 import { SideDrawer } from '../ui/sideDrawer/SideDrawer';
 
 const variants = [contractType.firstDirham, contractType.amcAmo];

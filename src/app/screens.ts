@@ -1,0 +1,62 @@
+import type { ComponentType } from 'react';
+import type { ScreenProps } from '../core/navigation/navigate';
+import { type ScreenId, ScreenNames } from '../core/navigation/ScreenNames';
+import { SplashScreen } from '../screens/startup/splash/SplashScreen';
+import { onOpening } from './onOpening';
+import { unbuilt } from './unbuilt';
+
+/** Each screen says which inputs it expects; whoever opens it keeps to that. */
+export type Screen = ComponentType<ScreenProps<never, never>> & { load?: () => void };
+
+/** Every screen that `navigate` can open. "pharmacy" is an id without a screen. */
+export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
+  [ScreenNames.splashScreen]: SplashScreen,
+  [ScreenNames.createAmc]: unbuilt('AmcDepositScreen'),
+  [ScreenNames.repaymentMissingDocs]: unbuilt('RepayementMissingDocsScreen'),
+  [ScreenNames.createPec]: unbuilt('CreatePecScreen'),
+  [ScreenNames.pecMissingDocs]: unbuilt('PecMissingDocsScreen'),
+  [ScreenNames.historiqueRibDetails]: unbuilt('HistoriqueRibDetails'),
+  [ScreenNames.approvedEstablishment]: unbuilt('ApprovedEsstablishment'),
+  [ScreenNames.cancelPecScreen]: unbuilt('CancelPecScreen'),
+  [ScreenNames.changeUserIds]: unbuilt('ChangeUserIds'),
+  [ScreenNames.ribScreen]: unbuilt('RibScreen'),
+  [ScreenNames.introduction]: onOpening(
+    async () => (await import('../screens/startup/introduction/Introduction')).Introduction,
+  ),
+  [ScreenNames.login]: onOpening(
+    async () => (await import('../screens/startup/login/Login')).Login,
+  ),
+  [ScreenNames.registration]: unbuilt('SignUp'),
+  [ScreenNames.forgotPassword]: unbuilt('ForgetedPasswordScreen'),
+  [ScreenNames.home]: unbuilt('Home'),
+  [ScreenNames.updateRibPage]: unbuilt('UpdateRibPage'),
+  [ScreenNames.profile]: unbuilt('ProfilDetails'),
+  [ScreenNames.faqScreen]: unbuilt('FaqScreen'),
+  [ScreenNames.updateAccountScreen]: unbuilt('UpdateAccountScreen'),
+  [ScreenNames.detailDossier]: unbuilt('DossierDetail'),
+  [ScreenNames.detailPEC]: unbuilt('DetailPEC'),
+  [ScreenNames.resetPassword]: unbuilt('ChangePasswordScreen'),
+  [ScreenNames.amcHome]: unbuilt('AmcHome'),
+  [ScreenNames.pecOfflineScreen]: unbuilt('PecOfflineScreen'),
+  [ScreenNames.amcDetails]: unbuilt('AmcDetailsScreen'),
+  [ScreenNames.devisDetails]: unbuilt('DevisDetails'),
+  [ScreenNames.pharmaciesScreen]: unbuilt('PharmaciesScreen'),
+  [ScreenNames.changeTemporaryPasswordScreen]: unbuilt('ChangeTemporaryPasswordScreen'),
+  [ScreenNames.lumoSos]: unbuilt('LumoSos'),
+  [ScreenNames.about]: unbuilt('About'),
+  [ScreenNames.emergencyNumbers]: unbuilt('EmergencyNumbers'),
+  [ScreenNames.legalNotice]: unbuilt('LegalNotice'),
+  [ScreenNames.biometricScreen]: onOpening(
+    async () => (await import('../screens/startup/biometrics/BiometricScreen')).BiometricScreen,
+  ),
+  [ScreenNames.medicalAppointment]: unbuilt('MedicalAppointment'),
+  [ScreenNames.createAppointment]: unbuilt('CreateAppointment'),
+  [ScreenNames.appointmentDetail]: unbuilt('AppointmentDetail'),
+  [ScreenNames.helpSection]: unbuilt('HelpSectionScreen'),
+  [ScreenNames.prospectingScreen]: unbuilt('ProspectingScreen'),
+  [ScreenNames.devisDepositScreen]: unbuilt('DevisDepositScreen'),
+  [ScreenNames.languageSetting]: unbuilt('LanguageSetting'),
+  [ScreenNames.firstLaunchLanguageSetting]: unbuilt('FirstLaunchLanguageSetting'),
+  [ScreenNames.campaignScreen]: unbuilt('CampaignScreen'),
+  [ScreenNames.bloodCenters]: unbuilt('BloodCenters'),
+};

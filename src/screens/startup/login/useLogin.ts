@@ -1,0 +1,137 @@
+import { useEffect, useReducer } from 'react';
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { fireTag } from '../../../core/analytics/fireTag';
+import { translate } from '../../../core/i18n/translate';
+import { navigate, navigationType, type ScreenProps } from '../../../core/navigation/navigate';
+import { type ScreenId, ScreenNames } from '../../../core/navigation/ScreenNames';
+import { type Requests, useRequests } from '../../../core/requests/useRequests';
+import type { Adherent } from '../../../core/server/records/member';
+import { StorageKeys } from '../../../core/storage/StorageKeys';
+import { deleteItemFor } from '../../../core/storage/storage';
+import { homeOf, mayEnter } from '../../../shared/login/memberAccess';
+import { type LoginOutcome, logIn } from './logIn';
+import { loginFormValidator } from './loginFormValidator';
+import {
+  emptyForm,
+  type InputError,
+  initialState,
+  type LoginFields,
+  type LoginState,
+  noCard,
+} from './loginState';
+import { loadMember } from './memberRecord';
+import { releaseCredentials } from './releaseCredentials';
+import { getStoredUserName, optionalShortcuts } from './storedValues';
+
+/** `data`: open on the credential view. `otherData`: the phone number to log in with. */
+export type LoginProps = ScreenProps<boolean, string>;
+
+type Credentials = Pick<LoginFields, 'username' | 'password'>;
+
+function navigateToDashboard(adherent: Adherent | null): void {
+  if (!adherent || !mayEnter(adherent.adherentState)) return;
+  navigate(navigationType.setRoot, homeOf(adherent.contractType));
+}
+
+/** Logs members in, and remembers the last one who asked for it. */
+export function useLogin({ componentId, data, otherData }: LoginProps, { load, send }: Requests) {
+  const [state, change] = useReducer(
+    (before: LoginState, changes: Partial<LoginState>) => ({ ...before, ...changes }),
+    initialState,
+  );
+  // What the phone does by itself shows no spinner.
+  const { load: readPhone, send: askPhone } = useRequests();
+
+  useEffect(() => {
+    const read = async () => ({
+      ...(await optionalShortcuts()),
+      showKeycloakView: Boolean(data),
+      ...(await getStoredUserName(otherData)),
+    });
+    readPhone('stored values', read, change);
+  }, [readPhone, data, otherData]);
+
+  const updateInputErrorState = (inputError: InputError) => change({ inputError });
+
+  const onResetPwdSuceess = () => change({ showKeycloakView: true, password: null });
+
+  /** For the screens that give a member a new password. */
+  const pushReset = (screen: ScreenId, phone?: string, password?: string) =>
+    navigate(navigationType.push, screen, componentId, phone, password, onResetPwdSuceess);
+
+  const getUserInfo = () => load('login', loadMember, navigateToDashboard);
+
+  function loginKeycloak(username: string, password: string) {
+    const { rememberMe } = state;
+    const follow = (outcome: LoginOutcome) => {
+      switch (outcome) {
+        case 'loggedIn':
+          getUserInfo();
+          return fireTag(AnalyticsTags.connecting);
+        case 'emailLogin':
+          navigate(
+            navigationType.push,
+            ScreenNames.updateAccountScreen,
+            componentId,
+            undefined,
+            password,
+          );
+          return fireTag(AnalyticsTags.connecting);
+        case 'temporaryPassword':
+          return pushReset(ScreenNames.changeTemporaryPasswordScreen, username, password);
+        case 'invalidCredentials': {
+          const fault = translate('login_keycloak_error');
+          return updateInputErrorState({ username: fault, password: fault });
+        }
+      }
+    };
+    send('login', () => logIn({ username, password, rememberMe }), follow);
+  }
+
+  function connect({ username, password }: Credentials) {
+    const isValid = loginFormValidator.formValidator({ username, password }, updateInputErrorState);
+    if (isValid && username && password) loginKeycloak(username.trim(), password);
+  }
+
+  function connectWithSensor() {
+    const release = () => {
+      fireTag(AnalyticsTags.biometryLogin);
+      return releaseCredentials();
+    };
+    const use = (credentials: Credentials | null) => {
+      if (!credentials) return;
+      // The card may be that of another member.
+      const card = credentials.username === state.username ? {} : noCard;
+      change({ ...credentials, ...card });
+      connect(credentials);
+    };
+    askPhone('credentials', release, use, () => undefined);
+  }
+
+  /** Back to the welcome view. Who is not remembered leaves nothing behind. */
+  async function resetState() {
+    const stored = await getStoredUserName(otherData);
+    const kept = state.rememberMe || stored ? stored : emptyForm;
+    change({ ...kept, showKeycloakView: false });
+  }
+
+  async function removeStoredUserData() {
+    await deleteItemFor(StorageKeys.principalBenifitInfos);
+    change({ ...noCard, rememberMe: false, username: null });
+  }
+
+  return {
+    state,
+    showKeycloakView: () => change({ showKeycloakView: true }),
+    onChange: <Name extends keyof LoginFields>(name: Name, value: LoginFields[Name]) =>
+      change({ [name]: value }),
+    onConnectPress: () => connect(state),
+    onBiometricPress: connectWithSensor,
+    onBackPressed: resetState,
+    onRemoveUserData: removeStoredUserData,
+    changePwd() {
+      fireTag(AnalyticsTags.forgotPasswordButton);
+      pushReset(ScreenNames.forgotPassword);
+    },
+  };
+}

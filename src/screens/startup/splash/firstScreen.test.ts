@@ -1,0 +1,52 @@
+import { navigate } from '../../../core/navigation/navigate';
+import { StorageKeys } from '../../../core/storage/StorageKeys';
+import { removeText, writeText } from '../../../core/storage/storage';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { openFirstScreen } from './firstScreen';
+
+jest.mock('../../../core/navigation/navigate', () => ({
+  ...jest.requireActual('../../../core/navigation/navigate'),
+  navigate: jest.fn(),
+}));
+
+const { refreshToken, finishedIntro, userInfo } = StorageKeys;
+
+const token = (exp: number) =>
+  JSON.stringify(`x.${Buffer.from(JSON.stringify({ exp })).toString('base64url')}.x`);
+const inAnHour = Date.now() / 1000 + 3600;
+const member = (adherent: object) => ({
+  [refreshToken]: token(inAnHour),
+  [userInfo]: JSON.stringify({ adherent }),
+});
+
+const opened = async () => {
+  jest.mocked(navigate).mockClear();
+  await openFirstScreen();
+  return jest.mocked(navigate).mock.calls.map(([type, screen, , data]) => [type, screen, data]);
+};
+
+test.each<[string, Record<string, string>, string]>([
+  ['a first run', {}, 'Introduction'],
+  ['a visitor who has seen the introduction', { [finishedIntro]: '' }, 'Login'],
+  ['a health contract', member({ contractType: 'AMC CNSS', adherentState: 'En cours' }), 'Home'],
+  [
+    'a complementary contract',
+    member({ contractType: 'AMC AMO', adherentState: 'Garantie suspendue' }),
+    'amcHome',
+  ],
+  ['a record without the state', member({ contractType: 'AMC CNOPS' }), 'amcHome'],
+  ['a member who has left', member({ contractType: 'PDH', adherentState: 'Résilié' }), 'Login'],
+  ['an expired session', { ...member({}), [refreshToken]: token(1) }, 'Login'],
+  ['a broken token', { ...member({}), [refreshToken]: '"broken"' }, 'Login'],
+  ['a broken record', { [userInfo]: '{"adherent":' }, 'Login'],
+  ['a record of nobody', { [userInfo]: '{}' }, 'Login'],
+])('%s', async (_, records, screen) => {
+  for (const key of [refreshToken, finishedIntro, userInfo]) await removeText(key);
+  for (const [key, text] of Object.entries(records)) await writeText(key, text);
+  expect(await opened()).toEqual([['setRoot', screen, undefined]]);
+});
+
+test('a store that cannot be read', async () => {
+  jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('locked'));
+  expect(await opened()).toEqual([['setRoot', 'Login', undefined]]);
+});

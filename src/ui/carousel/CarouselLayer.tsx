@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '../../core/i18n/translate';
+import { color } from '../../core/theme/color';
+import { scale } from '../../core/theme/windowDimensions';
+import { Touchable } from '../buttons/Touchable';
+import { reach } from '../headers/reach';
+import { Icon } from '../icon/Icon';
+import { Dialog } from '../layer/Dialog';
+import { Layer } from '../layer/Layer';
+import { Beside } from './Beside';
+
+type Props = {
+  visible: boolean;
+  /** Announces the layer. */
+  label: string;
+  /** Asked for by the cross, a tap beside the children and the phone's back button. */
+  onClose: () => void;
+  fadeDuration?: number;
+  /** The size of the cross, and the room above it. */
+  cross: { size: number; top: number };
+  /** Stand below the cross. */
+  children: ReactNode;
+};
+
+/** A dark layer over the whole window, with a cross in its corner. */
+export function CarouselLayer({ visible, label, onClose, fadeDuration, cross, children }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Layer visible={visible} onBack={onClose} fadeDuration={fadeDuration} style={styles.layer}>
+      <Dialog role="dialog" label={label} style={styles.whole}>
+        <Beside onPress={onClose} />
+        <View style={[styles.cross, { marginTop: Math.max(top, scale(cross.top)) }]}>
+          <Touchable onPress={onClose} style={reach} accessibilityLabel={translate('alert_close')}>
+            <Icon name="close" size={scale(cross.size)} color={color.white} />
+          </Touchable>
+        </View>
+        {children}
+      </Dialog>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    alignItems: 'stretch',
+    justifyContent: 'flex-start',
+    backgroundColor: color.blackWithDarkerOpacity,
+  },
+  whole: { flex: 1 },
+  cross: { alignSelf: 'flex-end', marginEnd: scale(10) },
+});
