@@ -24,9 +24,9 @@ async function build(folder: string, { project = '.', settings, flags = [] }: Bu
   });
 }
 
-/** Builds all of them, unless KEEP_BUILDS says that they are there. */
+/** Builds all of them, unless KEEP_BUILDS says that they are there, or BUNDLER where the app is. */
 export default async function buildApps(): Promise<void> {
-  if (process.env.KEEP_BUILDS) return;
+  if (process.env.KEEP_BUILDS || process.env.BUNDLER) return;
   const settings = standInSettings('');
   await build(builds.development, { settings, flags: ['--dev'] });
   await build(builds.production, { settings: { ...settings, IS_PRODUCTION: 'true' } });

@@ -4,7 +4,12 @@ import { startStandIn } from '../../stand-in/server.ts';
 import type { World } from '../../stand-in/world';
 import { builds } from './buildApps.ts';
 
-type Inputs = { data?: unknown; otherData?: unknown };
+type Inputs = {
+  data?: unknown;
+  otherData?: unknown;
+  /** The phone number of a demo member who is logged in first. */
+  member?: string;
+};
 
 type Fixtures = {
   /** Which build the app comes from. */
@@ -20,6 +25,24 @@ type Fixtures = {
   seen: (path: RegExp) => SeenRequest[];
 };
 
+/**
+ * The address of a running bundler, such as the one of `npm start`: the journeys then run with the
+ * app as it is written now, and nothing has to be built.
+ */
+const bundler = process.env.BUNDLER;
+
+const ofServers = /^\/(health|identity|device|content|geocoding|control)\//;
+
+async function takeAppFrom(address: string, page: Page): Promise<void> {
+  await page.route(
+    ({ pathname }) => !ofServers.test(pathname),
+    async (route) => {
+      const { pathname, search } = new URL(route.request().url());
+      await route.fulfill({ response: await route.fetch({ url: address + pathname + search }) });
+    },
+  );
+}
+
 export const test = base.extend<Fixtures>({
   build: ['development', { option: true }],
 
@@ -27,18 +50,21 @@ export const test = base.extend<Fixtures>({
     // A development build looks for its bundler, and reloads the page at the next part of the app
     // that it loads when there is none.
     await page.routeWebSocket(/\/(hot|message)$/, () => undefined);
+    if (bundler) await takeAppFrom(bundler, page);
     await use(page);
   },
 
   standIn: async ({ build }, use) => {
-    const { address, world, stop } = await startStandIn({ appFolder: builds[build] });
+    const { address, world, stop } = await startStandIn({
+      appFolder: bundler ? undefined : builds[build],
+    });
     await use({ address, world });
     await stop();
   },
 
   open: async ({ page, standIn }, use) => {
-    await use(async (screen, inputs = {}) => {
-      const query = new URLSearchParams(screen ? { screen } : {});
+    await use(async (screen, { member, ...inputs } = {}) => {
+      const query = new URLSearchParams({ ...(screen && { screen }), ...(member && { member }) });
       for (const [name, value] of Object.entries(inputs)) query.set(name, JSON.stringify(value));
       await page.goto(`${standIn.address}/?${query}`);
       return page;
