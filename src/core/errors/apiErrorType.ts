@@ -1,6 +1,7 @@
 /** What failed calls say, and the codes shown for them. */
 export const apiErrorType = {
   networkError: 'Network Error',
+  storageError: 'Storage Error',
   refreshTokenIsExpired: 'Token is not active',
   timeout: 'ECONNABORTED',
   keycloakError: 'invalid_grant',

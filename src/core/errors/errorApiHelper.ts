@@ -67,6 +67,14 @@ export function errorAlertOf(error: unknown): ErrorApiResponse {
       message: translate('api_error_bottom_cnx_message'),
     };
   }
+  if (message === apiErrorType.storageError) {
+    return {
+      ...shown,
+      alertType: apiErrorType.popupAlert,
+      title: translate('api_error_storage_title'),
+      message: translate('api_error_storage_message'),
+    };
+  }
   if (status === 500) {
     return {
       ...shown,

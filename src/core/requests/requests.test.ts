@@ -81,16 +81,35 @@ describe('the requests of a screen', () => {
 
     const onFailure = jest.fn();
     act(() => result.current.send('check', call.call, jest.fn(), onFailure));
-    await call.fail('wrong code');
-    expect(onFailure).toHaveBeenCalledWith('wrong code');
+    const refusal = new ApiError('wrong code');
+    await call.fail(refusal);
+    expect(onFailure).toHaveBeenCalledWith(refusal);
     expect(result.current.errorApiResponse.showAlert).toBe(false);
 
+    const warn = jest.spyOn(console, 'warn').mockReturnValue();
     const unsendable = () => fetchData.downloadFile(1, '..');
     await act(async () => result.current.send('download', unsendable, jest.fn()));
     expect(result.current).toMatchObject({
       isLoading: false,
       errorApiResponse: { showAlert: true },
     });
+    expect(warn).toHaveBeenCalledTimes(1);
+    warn.mockRestore();
+  });
+
+  test('an answer that the screen can’t use is a failure', async () => {
+    const warn = jest.spyOn(console, 'warn').mockReturnValue();
+    const { result } = renderHook(useRequests);
+    const call = heldCall<{ name: string } | null>();
+    const greet = (answer: { name: string } | null) => answer!.name.toUpperCase();
+    act(() => result.current.load('member', call.call, greet));
+    await call.answer(null);
+    expect(result.current).toMatchObject({
+      isLoading: false,
+      errorApiResponse: { showAlert: true, title: 'Une erreur est survenue' },
+    });
+    expect(warn).toHaveBeenCalledWith(expect.any(TypeError));
+    warn.mockRestore();
   });
 });
 
@@ -122,6 +141,44 @@ describe('a list that comes page by page', () => {
     expect(result.current).toMatchObject({ items: ['a0'], errorApiResponse: { showAlert: true } });
     await act(async () => result.current.loadNext());
     expect(result.current.items).toEqual(['a0', 'a1']);
+  });
+
+  test('a page that is none, or has holes, is a failure and asked for again', async () => {
+    const loadPage = jest.fn(pageOf);
+    const { result } = renderHook(() => usePagedList<string, string>(loadPage, 'a'));
+    await waitFor(() => expect(result.current.items).toHaveLength(1));
+    for (const body of [null, '', '<html>', {}, { content: ['a1', null] }]) {
+      loadPage.mockResolvedValueOnce(answered(body as FolderPage<string>));
+      await act(async () => result.current.loadNext());
+      expect(result.current).toMatchObject({
+        items: ['a0'],
+        errorApiResponse: { showAlert: true },
+      });
+      act(() => result.current.hideError());
+    }
+    await act(async () => result.current.loadNext());
+    expect(result.current.items).toEqual(['a0', 'a1']);
+  });
+
+  test('while the first page is missing no other is asked for', async () => {
+    const loadPage = jest.fn(pageOf);
+    const { result } = renderHook(() => usePagedList<string, string>(loadPage, 'a'));
+    await waitFor(() => expect(result.current.items).toHaveLength(1));
+    const first = heldCall<ApiResponse<FolderPage<string>>>();
+    loadPage.mockClear().mockImplementationOnce(first.call);
+    act(() => result.current.reload());
+    act(() => result.current.loadNext());
+    await first.fail(new ApiError('Network Error'));
+    act(() => result.current.loadNext());
+    expect(loadPage.mock.calls).toEqual([['a', 0]]);
+  });
+
+  test('its items are the same until they change', async () => {
+    const { result, rerender } = renderHook(() => usePagedList<string, string>(pageOf, 'a'));
+    await waitFor(() => expect(result.current.items).toHaveLength(1));
+    const { items } = result.current;
+    rerender();
+    expect(result.current.items).toBe(items);
   });
 
   test('another filter starts anew, and a page of the old one is dropped', async () => {

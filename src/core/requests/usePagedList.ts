@@ -1,7 +1,18 @@
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
-import type { ApiResponse } from '../server/http';
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { ApiError, type ApiResponse } from '../server/http';
 import type { FolderPage } from '../server/records/folders';
 import { useRequests } from './useRequests';
+
+const noPages: never[] = [];
+
+/** Fails with an answer that is no page, or that has holes where items should be. */
+function checked<Item>(page: FolderPage<Item>): FolderPage<Item> {
+  const content: unknown = Object(page).content;
+  if (!Array.isArray(content) || content.some((item) => item == null)) {
+    throw new ApiError('The answer is no page');
+  }
+  return page;
+}
 
 /**
  * A list that the servers give page by page, the first at once and again for every other filter.
@@ -13,34 +24,37 @@ export function usePagedList<Item, Filter>(
 ) {
   const { isLoading: isAsking, errorApiResponse, hideError, load, send } = useRequests();
   const [filter, setFilter] = useState(initialFilter);
-  const [pages, setPages] = useState<FolderPage<Item>[]>([]);
+  const [pages, setPages] = useState<FolderPage<Item>[]>(noPages);
   const operation = useRef(loadPage);
 
   /** Takes the place of whatever page is still on its way. */
   const reload = useCallback(() => {
-    setPages([]);
+    setPages(noPages);
     load(
       'page',
       () => operation.current(filter, 0),
-      ({ data }) => setPages([data]),
+      ({ data }) => setPages([checked(data)]),
     );
   }, [filter, load]);
 
   // Before anything is painted: no list looks empty, or like another one, for a moment.
   useLayoutEffect(reload, [reload]);
 
-  /** A page that failed is asked for again. */
+  /** The next page, or the one that failed before. Nothing while the first one is missing. */
   const loadNext = () => {
     if (pages.length === 0 || pages.at(-1)?.last) return;
     send(
       'page',
       () => operation.current(filter, pages.length),
-      ({ data }) => setPages([...pages, data]),
+      ({ data }) => setPages([...pages, checked(data)]),
     );
   };
 
+  const items = useMemo(() => pages.flatMap(({ content }) => content), [pages]);
+
   return {
-    items: pages.flatMap(({ content }) => content),
+    /** The same until they change. */
+    items,
     filter,
     setFilter,
     isLoading: isAsking && pages.length === 0,

@@ -1,11 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type ErrorApiResponse, errorApiHelper, noError } from '../errors/errorApiHelper';
+import { ApiError } from '../server/http';
 import { currentSession } from '../session/session';
 
 type Run = <Answer>(
   /** Names what the request is for; each purpose has one request at a time. */
   purpose: string,
   call: () => Promise<Answer>,
+  /** Throws for an answer that the screen can't use: that is a failure, too. */
   onAnswer: (answer: Answer) => void,
   /** Takes the place of the alert that shows a failure. */
   onFailure?: (error: unknown) => void,
@@ -51,14 +53,22 @@ export function useRequests(): Requests {
     running.current.set(purpose, request);
     setPending(new Set(running.current.keys()));
     const fail = (error: unknown) => {
-      if (onFailure) onFailure(error);
-      else errorApiHelper(error, setErrorApiResponse);
+      if (onFailure) return onFailure(error);
+      // The alert says little of a fault in the app itself: whoever builds the screen has to see it.
+      if (__DEV__ && !(error instanceof ApiError)) console.warn(error);
+      errorApiHelper(error, setErrorApiResponse);
     };
-    // A call that cannot even be made fails like any other.
-    new Promise<Parameters<typeof onAnswer>[0]>((resolve) => resolve(call())).then(
-      (answer) => end() && onAnswer(answer),
-      (error) => end() && fail(error),
-    );
+    // A call that cannot even be made and an answer that cannot be used fail like any other.
+    new Promise<Parameters<typeof onAnswer>[0]>((resolve) => resolve(call()))
+      .then(
+        (answer) => {
+          if (end()) onAnswer(answer);
+        },
+        (error) => {
+          if (end()) throw error;
+        },
+      )
+      .catch(fail);
   }, []);
 
   const send: Run = useCallback(

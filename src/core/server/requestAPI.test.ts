@@ -1,9 +1,11 @@
 import { disturb, expireTokens, logIn, seenRequests } from '../../../tools/jest/standIn';
 import { i18n } from '../i18n/i18n';
+import { KeycloakHelper } from '../session/KeycloakHelper';
 import { endSession } from '../session/session';
+import type { LoginData } from '../session/UserDataManager';
 import { AppConfig } from '../settings/AppConfig';
 import { StorageKeys } from '../storage/StorageKeys';
-import { deleteItemFor, valueForKey } from '../storage/storage';
+import { deleteItemFor, deleteItemsFor, valueForKey } from '../storage/storage';
 import { fetchData } from './fetchData';
 import { sendRequest } from './http';
 import { requestAPI } from './requestAPI';
@@ -58,6 +60,57 @@ test('a session that can no longer be renewed fails with the identity server’s
   await expect(home('ended')).rejects.toMatchObject({
     response: { status: 400, data: { error_description: 'Token is not active' } },
   });
+});
+
+test('the next member keeps his own tokens, and the call of the last one fails', async () => {
+  const renew = KeycloakHelper.prototype.refreshToken;
+  const renewal = jest.spyOn(KeycloakHelper.prototype, 'refreshToken');
+  let next: unknown[] = [];
+  renewal.mockImplementationOnce(async function (this: KeycloakHelper, token) {
+    const answer = await renew.call(this, token);
+    await logIn('0600000001');
+    next = await tokens();
+    return answer;
+  });
+  await disturb({ path: 'home\\?displaced', status: 401, times: 1 });
+  await expect(home('displaced')).rejects.toMatchObject({ response: { status: 401 } });
+  expect(renewal).toHaveBeenCalledTimes(1);
+  expect(await tokens()).toEqual(next);
+  renewal.mockRestore();
+});
+
+test('calls that are refused together all go on', async () => {
+  const marks = ['together1', 'together2', 'together3'];
+  for (const mark of marks) await disturb({ path: `home\\?${mark}`, status: 401, times: 1 });
+  const calls = marks.map((mark) => home(mark));
+  for (const call of calls) await expect(call).resolves.toMatchObject({ status: 200 });
+});
+
+test('a renewal changes only what it brings', async () => {
+  const before = await tokens();
+  const clientId = await valueForKey(StorageKeys.clientId);
+  const renewal = jest.spyOn(KeycloakHelper.prototype, 'refreshToken');
+  const answer = (data: unknown) =>
+    renewal.mockResolvedValueOnce({ status: 200, data: data as LoginData, headers: {} });
+  for (const useless of [null, '<html>', {}, { access_token: 'a' }]) {
+    answer(useless);
+    await disturb({ path: 'home\\?useless', status: 401, times: 1 });
+    await expect(home('useless')).rejects.toMatchObject({ response: { status: 401 } });
+    expect(await tokens()).toEqual(before);
+  }
+
+  const [access_token, refresh_token] = before;
+  answer({ access_token, refresh_token: `${refresh_token}2` });
+  await disturb({ path: 'home\\?little', status: 401, times: 1 });
+  await home('little');
+  expect(await tokens()).toEqual([access_token, `${refresh_token}2`]);
+  expect(await valueForKey(StorageKeys.clientId)).toBe(clientId);
+  renewal.mockRestore();
+});
+
+test('a visitor is told the refusal itself', async () => {
+  await deleteItemsFor([StorageKeys.accessToken, StorageKeys.refreshToken]);
+  await expect(home('visitor')).rejects.toMatchObject({ response: { status: 401 } });
 });
 
 test('calls without the member’s token fail with their own refusal', async () => {

@@ -1,7 +1,7 @@
 import { apiErrorType } from '../errors/apiErrorType';
 import { KeycloakHelper } from '../session/KeycloakHelper';
-import { currentSession } from '../session/session';
-import { UserDataManager } from '../session/UserDataManager';
+import { currentLogin, currentSession } from '../session/session';
+import { hasTokens, UserDataManager } from '../session/UserDataManager';
 import { StorageKeys } from '../storage/StorageKeys';
 import { valueForKey } from '../storage/storage';
 import { ApiError, type ApiResponse, type RequestOptions, sendRequest } from './http';
@@ -12,14 +12,16 @@ export function isTokenExpiredError(response?: Pick<ApiResponse, 'status' | 'dat
   return response?.status === 401 && body?.error !== apiErrorType.keycloakError;
 }
 
-/** Gets new tokens with the stored refresh token; fails with `refusal` when that brings none. */
-async function renewTokens(session: number, refusal: unknown): Promise<string> {
+/** Gets new tokens for those of `login`; fails with `refusal` when that brings none. */
+async function renewTokens(login: number, refusal: unknown): Promise<string> {
+  // A visitor's call had no token that could have expired.
+  if ((await valueForKey(StorageKeys.accessToken)) === null) throw refusal;
   const refreshToken = await valueForKey<string>(StorageKeys.refreshToken);
   // By now it may be the next member's, which is not ours to use up.
-  if (session !== currentSession()) throw refusal;
+  if (login !== currentLogin()) throw refusal;
   const { status, data } = await new KeycloakHelper().refreshToken(refreshToken);
-  if (status !== 200 || session !== currentSession()) throw refusal;
-  await UserDataManager.saveLoginData(data, session);
+  if (status !== 200 || !hasTokens(data) || login !== currentLogin()) throw refusal;
+  await UserDataManager.saveRenewedData(data);
   return data.access_token;
 }
 
@@ -32,9 +34,10 @@ export async function callForMember<Answer>(
   call: (newToken?: string) => Promise<Answer>,
 ): Promise<Answer> {
   const session = currentSession();
+  const login = currentLogin();
   const answer = await call().catch(async (refusal) => {
     if (!isTokenExpiredError(refusal?.response)) throw refusal;
-    return call(await renewTokens(session, refusal));
+    return call(await renewTokens(login, refusal));
   });
   if (session !== currentSession()) throw new ApiError('The session has ended');
   return answer;

@@ -2,7 +2,7 @@ import { biometrics } from '../../platform/biometrics';
 import type { SensorKind } from '../../platform/biometrics/types';
 import { translate } from '../i18n/translate';
 import { toBase64 } from '../server/encoding';
-import type { UserInfo } from '../server/records/member';
+import { storedMember } from '../session/memberRecord';
 import { StorageKeys } from '../storage/StorageKeys';
 import { readText, removeText, saveItem, valueForKey, writeText } from '../storage/storage';
 
@@ -19,8 +19,7 @@ const passwordOwner = 'encodedPasswordOwner';
 
 const savedCredentials = () => valueForKey<LoginCredentials>(StorageKeys.loginCredentials);
 
-const memberPhone = async () =>
-  (await valueForKey<UserInfo>(StorageKeys.userInfo))?.adherent?.phone;
+const memberPhone = async () => (await storedMember())?.adherent?.phone;
 
 /** Logs a member in with the phone's fingerprint or face sensor instead of the password. */
 export class BiometricsHelper {
@@ -84,6 +83,13 @@ export class BiometricsHelper {
     await writeText(StorageKeys.isBiometricConfigured, 'true');
     this.configuredBiometric = true;
     this.activateBiometryButton = true;
+  }
+
+  /** Turns it on once the sensor has seen the member; says whether it has. */
+  async activate(): Promise<boolean> {
+    if (!(await this.verifySignature())) return false;
+    await this.saveLoginCredentials();
+    return true;
   }
 
   /** Turns biometric login off. */

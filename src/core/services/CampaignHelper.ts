@@ -3,8 +3,8 @@ import { navigate, navigationType, pop } from '../navigation/navigate';
 import { ScreenNames } from '../navigation/ScreenNames';
 import { fetchData } from '../server/fetchData';
 import type { Campaign } from '../server/records/content';
-import type { Adherent, UserInfo } from '../server/records/member';
-import { StorageKeys } from '../storage/StorageKeys';
+import type { Adherent } from '../server/records/member';
+import { storedMember } from '../session/memberRecord';
 import { readText, valueForKey, writeText } from '../storage/storage';
 import { faqMode } from '../tables/faq';
 
@@ -74,7 +74,7 @@ export class CampaignHelper {
   }
 
   private async isUserEligibleForCampaign(): Promise<boolean> {
-    const member = (await valueForKey<UserInfo>(StorageKeys.userInfo))?.adherent;
+    const member = (await storedMember())?.adherent;
     return (
       member !== undefined && this.isContractTypeEligible(member) && this.isUserEligible(member)
     );

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { device } from '../../platform/device';
 import { fetchData } from '../server/fetchData';
-import type { UserInfo } from '../server/records/member';
 import type { CsatEligibility, CsatJourney, PlatformName } from '../server/records/surveys';
+import { storedMember } from '../session/memberRecord';
 import { StorageKeys } from '../storage/StorageKeys';
 import { deleteItemFor, readText, removeText, valueForKey, writeText } from '../storage/storage';
 import { apiStringDateToIsoDate, dates } from '../tables/dates';
@@ -20,17 +20,17 @@ const today = () => dayjs().format(dates.dayMonthYear);
 const isWithin = (days: number, date: string) =>
   !dayjs(apiStringDateToIsoDate(date)).isBefore(dayjs().subtract(days, 'day'), 'day');
 
-const storedMember = async () => (await valueForKey<UserInfo>(StorageKeys.userInfo))?.adherent;
+const storedAdherent = async () => (await storedMember())?.adherent;
 
 const journeyRefusalsKey = (owner: string | number) =>
   `${StorageKeys.canceledSatisfactions}_${owner}`;
 
 /** Refusals on a phone that nobody is logged in on are the phone's own. */
 const refusalOwner = async () =>
-  (await storedMember())?.adherentNumber ?? (await device.uniqueId());
+  (await storedAdherent())?.adherentNumber ?? (await device.uniqueId());
 
 async function npsRefusalsKey(): Promise<string> {
-  const member = await storedMember();
+  const member = await storedAdherent();
   if (!member) throw new Error('Nobody is logged in');
   return `${StorageKeys.canceledNps}_${member.adherentNumber}`;
 }
@@ -39,7 +39,7 @@ const platformName: PlatformName = device.system === 'ios' ? 'IOS' : 'ANDROID';
 
 /** Who answers a survey, and on what. */
 async function respondent() {
-  const member = await storedMember();
+  const member = await storedAdherent();
   return {
     phone: { platform: platformName, brand: device.brand, model: device.model },
     deviceId: await device.uniqueId(),

@@ -14,12 +14,14 @@ export const AppManager = {
    */
   async logOut(data?: boolean): Promise<void> {
     endSession();
-    const refreshToken = await valueForKey<string>(StorageKeys.refreshToken);
+    // The stores work in the order in which they are asked: this still finds the token, and what is
+    // asked for from now on finds nothing of the member.
+    const refreshToken = valueForKey<string>(StorageKeys.refreshToken);
+    UserDataManager.deleteAll();
     // The member leaves whether the identity server hears of it or not.
-    new KeycloakHelper().logout(refreshToken).catch(() => undefined);
+    refreshToken.then((token) => new KeycloakHelper().logout(token)).catch(() => undefined);
     SatisfactionHelper.getInstance().setNpsActivated(null);
     await deleteItemFor(StorageKeys.canSeeNps);
-    UserDataManager.deleteAll();
     navigate(navigationType.setRoot, ScreenNames.login, null, data);
   },
 };

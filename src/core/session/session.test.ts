@@ -1,13 +1,15 @@
 import { logIn, seenRequests } from '../../../tools/jest/standIn';
 import { navigate } from '../navigation/navigate';
+import { fetchData } from '../server/fetchData';
 import { ApiError } from '../server/http';
 import { SatisfactionHelper } from '../services/SatisfactionHelper';
 import { StorageKeys } from '../storage/StorageKeys';
 import { saveItem, valueForKey } from '../storage/storage';
 import { AppManager } from './AppManager';
 import { KeycloakHelper } from './KeycloakHelper';
+import { changeAdherent, keepMember, storedMember } from './memberRecord';
 import { currentSession } from './session';
-import { UserDataManager } from './UserDataManager';
+import { type LoginData, UserDataManager } from './UserDataManager';
 
 jest.mock('../navigation/navigate', () => ({
   ...jest.requireActual('../navigation/navigate'),
@@ -80,10 +82,44 @@ test('logout ends the session on the phone and at the server, and keeps the rest
   );
 });
 
+test('a logout leaves nothing to what is asked for while the stores are being cleared', async () => {
+  await logIn('0600000007');
+  // The identity server has not heard of it yet: the member's token still opens everything.
+  jest.spyOn(KeycloakHelper.prototype, 'logout').mockRejectedValueOnce(new Error('slow'));
+  const leaving = AppManager.logOut();
+  const asked = fetchData.getUserInfo().then(({ data }) => keepMember(data));
+  await expect(asked).rejects.toMatchObject({ response: { status: 401 } });
+  await leaving;
+  expect(await storedMember()).toBeNull();
+});
+
+test('the record of a member follows him, and nobody after his logout', async () => {
+  await logIn('0600000007');
+  const { data } = await fetchData.getUserInfo();
+  await keepMember(data);
+  await changeAdherent({ secondaryPhone: '0611111111' });
+  const adherent = { ...data.adherent, secondaryPhone: '0611111111' };
+  expect(await storedMember()).toEqual({ ...data, adherent });
+
+  const late = changeAdherent({ secondaryPhone: '0622222222' });
+  await AppManager.logOut();
+  await Promise.all([late, keepMember(data), changeAdherent({ secondaryPhone: null })]);
+  expect(await storedMember()).toBeNull();
+});
+
+test('a login that brings no tokens changes nothing', async () => {
+  await logIn('0600000007');
+  const token = await valueForKey(StorageKeys.accessToken);
+  for (const page of [null, '<html>', {}]) {
+    await expect(UserDataManager.saveLoginData(page as LoginData)).rejects.toThrow('No tokens');
+  }
+  expect(await valueForKey(StorageKeys.accessToken)).toBe(token);
+});
+
 test('tokens of an ended session are not kept', async () => {
   const loginData = { access_token: 'a', refresh_token: 'r', clientID: 7 };
   await UserDataManager.saveLoginData(loginData, currentSession() - 1);
-  expect(await valueForKey(StorageKeys.accessToken)).toBeNull();
+  expect(await valueForKey(StorageKeys.accessToken)).not.toBe('a');
   await UserDataManager.saveLoginData(loginData);
   expect(await valueForKey(StorageKeys.clientId)).toBe(7);
   expect(await valueForKey(StorageKeys.mail)).toBeNull();

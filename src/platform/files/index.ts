@@ -4,16 +4,27 @@ import type { DownloadFile, OpenFile } from './types';
 
 let downloads = 0;
 
-export const downloadFile: DownloadFile = async (address, headers, name) => {
-  const response = await fetch(address, { headers });
-  const { status } = response;
-  if (status !== 200) return { isSaved: false, status, body: await response.text() };
+async function save(content: Uint8Array, name: string): Promise<string> {
   downloads += 1;
   const arriving = new File(Paths.cache, `download-${downloads}`);
   const saved = new File(Paths.document, name);
-  await arriving.write(await response.bytes());
-  await arriving.move(saved, { overwrite: true });
-  return { isSaved: true, uri: saved.uri };
+  try {
+    await arriving.write(content);
+    await arriving.move(saved, { overwrite: true });
+    return saved.uri;
+  } catch (error) {
+    // Half a file would only make a full phone fuller.
+    if (arriving.exists) arriving.delete();
+    throw error;
+  }
+}
+
+export const downloadFile: DownloadFile = async (address, headers) => {
+  const response = await fetch(address, { headers });
+  const { status } = response;
+  if (status !== 200) return { isFile: false, status, body: await response.text() };
+  const content = await response.bytes();
+  return { isFile: true, save: (name) => save(content, name) };
 };
 
 const image = /\.(jpe?g|png|gif|webp|hei[cf])$/i;

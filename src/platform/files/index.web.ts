@@ -7,14 +7,18 @@ const documents = new Map<string, string>();
 const load = (address: string, headers?: Record<string, string>) =>
   axios.get<Blob>(address, { headers, responseType: 'blob', validateStatus: () => true });
 
-export const downloadFile: DownloadFile = async (address, headers, name) => {
-  const { status, data } = await load(address, headers);
-  if (status !== 200) return { isSaved: false, status, body: await data.text() };
+async function save(content: Blob, name: string): Promise<string> {
+  const place = URL.createObjectURL(content);
   const earlier = documents.get(name);
   if (earlier) URL.revokeObjectURL(earlier);
-  const place = URL.createObjectURL(data);
   documents.set(name, place);
-  return { isSaved: true, uri: `${place}#${encodeURIComponent(name)}` };
+  return `${place}#${encodeURIComponent(name)}`;
+}
+
+export const downloadFile: DownloadFile = async (address, headers) => {
+  const { status, data } = await load(address, headers);
+  if (status !== 200) return { isFile: false, status, body: await data.text() };
+  return { isFile: true, save: (name) => save(data, name) };
 };
 
 /** Any other kind could run a script with the rights of the app's own page. */

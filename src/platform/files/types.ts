@@ -1,16 +1,15 @@
-/** What became of a download: only a good answer (status 200) is saved. */
+/** What an address answered: a file for a good answer (status 200), else the refusal as a text. */
 export type Download =
-  { isSaved: true; uri: string } | { isSaved: false; status: number; body: string };
+  { isFile: true; save: SaveFile } | { isFile: false; status: number; body: string };
+
+/** Loads what an address answers. Fails when the connection does. */
+export type DownloadFile = (address: string, headers: Record<string, string>) => Promise<Download>;
 
 /**
- * Saves what an address answers in the app's documents folder, in place of an earlier file of that
- * name. The earlier one stays until the new one is whole.
+ * Puts a file that has arrived into the app's documents folder and resolves with its place. An
+ * earlier one of that name stays until the new one is whole. Fails when the phone can't hold it.
  */
-export type DownloadFile = (
-  address: string,
-  headers: Record<string, string>,
-  name: string,
-) => Promise<Download>;
+export type SaveFile = (name: string) => Promise<string>;
 
 /** Shows a saved or picked file in the system's viewer. Resolves false when nothing can show it. */
 export type OpenFile = (uri: string) => Promise<boolean>;

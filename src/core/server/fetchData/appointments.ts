@@ -24,7 +24,7 @@ export const appointmentOperations = {
     ),
 
   getDoctorDetail: (doctorId: Doctor['doctorId']) =>
-    asMember.get<DoctorProfile>(healthUrl`zazidoriv/doctor/${doctorId}`),
+    asMember.getRecord<DoctorProfile>(healthUrl`zazidoriv/doctor/${doctorId}`),
 
   /** The free times ("HH:mm") of a day ("YYYY-MM-DD"). */
   getDoctorAgenda: (doctorId: Doctor['doctorId'], day: string) =>

@@ -1,12 +1,26 @@
 import { appendFile } from '../../../platform/formFile';
 import type { LocalFile } from '../../../platform/formFile/types';
-import type { RequestOptions } from '../http';
+import { ApiError, type RequestOptions } from '../http';
 import { requestAPI } from '../requestAPI';
 
 /** Calls that carry the member's token, when someone is logged in. */
 export const asMember = {
   get: <Answer>(urlString: string) =>
     requestAPI<Answer>({ method: 'get', urlString, useBearerToken: true }),
+
+  /**
+   * For what a page is made of: an answer that is no record, such as some proxy's page, or that
+   * lacks a field the page can't do without is a failure, whatever its status.
+   */
+  async getRecord<Answer extends object>(urlString: string, ...needed: (keyof Answer)[]) {
+    const response = await asMember.get<Answer>(urlString);
+    const { data } = response;
+    if (Object(data) !== data || needed.some((field) => data[field] == null)) {
+      throw new ApiError('The answer is of no use');
+    }
+    return response;
+  },
+
   post: <Answer>(urlString: string, data?: object) =>
     requestAPI<Answer>({ method: 'post', urlString, data, useBearerToken: true }),
   delete: <Answer>(urlString: string) =>

@@ -1,13 +1,17 @@
 import { inspect } from 'node:util';
 import { disturb, logIn, seenRequests } from '../../../../tools/jest/standIn';
+import { errorAlertOf } from '../../errors/errorApiHelper';
+import { endSession } from '../../session/session';
 import { StorageKeys } from '../../storage/StorageKeys';
 import { valueForKey } from '../../storage/storage';
 import { fetchData } from '.';
 
 /** What jsdom lacks of files: the saved ones by their address. */
 const saved = new Map<string, Blob>();
+let savedBefore = 0;
 URL.createObjectURL = (blob) => {
-  const address = `blob:${saved.size}`;
+  savedBefore += 1;
+  const address = `blob:${savedBefore}`;
   saved.set(address, blob as Blob);
   return address;
 };
@@ -161,6 +165,13 @@ describe('downloads', () => {
     expect(await open(uri)).toMatch(/^%PDF-1.4.*Mehdi Tazi.*%%EOF\n$/s);
   });
 
+  test('a number from outside leads to no other address and into no other file', async () => {
+    await disturb({ path: '/dossierMaladies/1%2F..%2F2%3F/decompte$', status: 200, times: 1 });
+    expect(decodeURIComponent(await fetchData.downloadDecompte('1/../2?'))).toMatch(
+      /#1____2_\.pdf$/,
+    );
+  });
+
   test('what a member sent comes back as it was', async () => {
     const { fileId } = (await fetchData.uploadOfflinePecFile(payload('3', 'my quote'), ignore))
       .data;
@@ -202,6 +213,29 @@ describe('downloads', () => {
       );
     }
     expect(await open(earlier)).toContain('%PDF');
+  });
+
+  test('what arrives after the logout replaces nothing of the next member', async () => {
+    const number = await numberOf('FACTURE', '5');
+    for (const download of [
+      () => fetchData.downloadDecompte(number),
+      () => fetchData.downloadLettreAffiliation('1004', 'A1', 77_103),
+    ]) {
+      const earlier = await download();
+      const late = download();
+      endSession();
+      await expect(late).rejects.toThrow();
+      expect(await open(earlier)).toContain('%PDF');
+    }
+  });
+
+  test('a phone without room is no lost connection', async () => {
+    const number = await numberOf('FACTURE', '5');
+    jest.spyOn(URL, 'createObjectURL').mockImplementationOnce(() => {
+      throw new Error('no space left');
+    });
+    const refused = await fetchData.downloadDecompte(number).catch((error) => error);
+    expect(errorAlertOf(refused).title).toBe('Document non enregistré');
   });
 
   test('a missing certificate is an answer', async () => {

@@ -23,6 +23,9 @@ const sendForm = <Answer>(
     },
   });
 
+/** Name of what the insurer writes on a folder. The number may come from a push message. */
+const pdfOf = (number: Id) => `${String(number).replace(/[^\w-]/g, '_')}.pdf`;
+
 /** The file waits on the servers under the code of its journey. */
 async function upload(
   payload: Required<UploadPayload>,
@@ -91,8 +94,8 @@ export const documentOperations = {
     download(healthUrl`zazidoriv/documents/${declarationNumber}/${documentId}`, name),
 
   downloadCorrespondenceLetter: (number: Id) =>
-    download(healthUrl`zazidoriv/dossierMaladies/${number}/correspondance-letter`, `${number}.pdf`),
+    download(healthUrl`zazidoriv/dossierMaladies/${number}/correspondance-letter`, pdfOf(number)),
 
   downloadDecompte: (number: Id) =>
-    download(healthUrl`zazidoriv/dossierMaladies/${number}/decompte`, `${number}.pdf`),
+    download(healthUrl`zazidoriv/dossierMaladies/${number}/decompte`, pdfOf(number)),
 };

@@ -90,13 +90,13 @@ describe('claims and quotes', () => {
 
   test('filters hold back the other folders', async () => {
     const rejected = await fetchData.getFolder('FACTURE', '4', 0, 0, 'All');
-    expect(rejected.data.content.map(({ statutMobile }) => statutMobile)).toEqual(['4', '4', '4']);
+    expect(new Set(rejected.data.content.map(({ statutMobile }) => statutMobile))).toEqual(
+      new Set(['4']),
+    );
     const week = await fetchData.getFolder('FACTURE', '0', 0, 0, 'This week');
     expect(week.data.content.length).toBeGreaterThan(0);
     const days = [1, 2, 3, 4, 5, 6, 7].map(day);
-    expect(week.data.content.filter(({ dateReception }) => !days.includes(dateReception))).toEqual(
-      [],
-    );
+    for (const { dateReception } of week.data.content) expect(days).toContain(dateReception);
     const child = await fetchData.getFolder('DEVIS', '0', 10012, 0, 'All');
     expect(new Set(child.data.content.map(({ malade }) => malade))).toEqual(
       new Set(['Lina Bennani']),

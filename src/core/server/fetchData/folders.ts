@@ -78,7 +78,7 @@ export const folderOperations = {
     ),
 
   getAmcDetails: (declarationNumber: string | number) =>
-    asMember.get<AmcFileDetail>(healthUrl`zazidoriv/amc/${declarationNumber}/detail`),
+    asMember.getRecord<AmcFileDetail>(healthUrl`zazidoriv/amc/${declarationNumber}/detail`),
 
   depositAmc: (body: AmcDepositRequest) =>
     asMember.post<{ reference: string }>(healthUrl`zazidoriv/amc`, body),
@@ -89,7 +89,7 @@ export const folderOperations = {
     asMember.post(healthUrl`zazidoriv/amc/missing-docs/update`, body),
 
   getDevisDetails: (declarationNumber: string | number) =>
-    asMember.get<DevisDetails>(healthUrl`zazidoriv/devis/${declarationNumber}/details`),
+    asMember.getRecord<DevisDetails>(healthUrl`zazidoriv/devis/${declarationNumber}/details`),
 
   /** Answers with the new quote's number. */
   depositDevis: (

@@ -3,5 +3,5 @@ import { healthUrl } from '../url';
 import { asMember } from './calls';
 
 export const memberOperations = {
-  getUserInfo: () => asMember.get<UserInfo>(healthUrl`zazidoriv/home`),
+  getUserInfo: () => asMember.getRecord<UserInfo>(healthUrl`zazidoriv/home`, 'adherent'),
 };

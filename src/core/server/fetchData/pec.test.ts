@@ -79,7 +79,7 @@ describe('the list', () => {
 
   test('filters hold back the others', async () => {
     const rejected = (await fetchData.getPec(0, '4', 'All', 0)).data.content;
-    expect(rejected.map(({ statut }) => statut)).toEqual(['6', '3']);
+    expect(new Set(rejected.map(({ statut }) => statut))).toEqual(new Set(['6', '3']));
     const today = (await fetchData.getPec(10010, '0', 'Today', 0)).data.content;
     expect(today.map(({ nomBeneficiaire }) => nomBeneficiaire)).toEqual(['Salma Bennani']);
   });

@@ -1,10 +1,8 @@
-import { StorageKeys } from '../../storage/StorageKeys';
-import { valueForKey } from '../../storage/storage';
+import { storedMember } from '../../session/memberRecord';
 import { apiStringDateToDate, dateKeyToDateValue, type PeriodKey } from '../../tables/dates';
 import { type FolderType, folderStatus, folderType } from '../../tables/folders';
 import { ApiError } from '../http';
 import type { DossierMaladieDetail, FolderPage } from '../records/folders';
-import type { UserInfo } from '../records/member';
 import type {
   CancelPecRequest,
   CreatePecRequest,
@@ -49,17 +47,17 @@ export const pecOperations = {
     declarationNumber: string | number,
     type?: Type,
   ) =>
-    asMember.get<Type extends typeof folderType.pec ? PecDetail : DossierMaladieDetail>(
+    asMember.getRecord<Type extends typeof folderType.pec ? PecDetail : DossierMaladieDetail>(
       type === folderType.pec
         ? healthUrl`zazidoriv/pec/${declarationNumber}/detail`
         : healthUrl`zazidoriv/dossierMaladies/${declarationNumber}/detail`,
     ),
 
-  getFormPec: () => asMember.get<FormPEC>(healthUrl`zazidoriv/pec/formPEC`),
+  getFormPec: () => asMember.getRecord<FormPEC>(healthUrl`zazidoriv/pec/formPEC`),
 
   async createPEC({ email, ...request }: PecRequest) {
     const code = await operationCode(request.operationCode);
-    const member = await valueForKey<UserInfo>(StorageKeys.userInfo);
+    const member = await storedMember();
     if (!member) throw new ApiError('No member is logged in');
     const data: CreatePecRequest = {
       categorie: member.adherent.category,

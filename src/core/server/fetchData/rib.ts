@@ -9,7 +9,7 @@ export const ribOperations = {
 
   /** Only a rejected request has a document. */
   getRejectedFile: (id: RibDemande['id']) =>
-    asMember.get<RibDocumentInfo>(healthUrl`zazidoriv/rib/${id}/document-infos`),
+    asMember.getRecord<RibDocumentInfo>(healthUrl`zazidoriv/rib/${id}/document-infos`),
 
   async submitRibUpdateRequest(adherent: Adherent, rib: string, operationId: string) {
     const data: RibUpdateRequest = {

@@ -31,13 +31,13 @@ export type AmcListItem = {
   statutMobile: MobileStatus;
   statutCode: FolderStatusCode;
   /** Label of the status. */
-  statut: string;
+  statut?: string | null;
   /** "DD/MM/YYYY", like every date of these records. */
-  dateReception: string;
+  dateReception?: string | null;
   /** The patient. */
-  malade: string;
+  malade?: string | null;
   /** Engaged fees and reimbursed amount, in dirhams. */
-  frais: number;
+  frais?: number | null;
   decompte?: number | null;
 };
 

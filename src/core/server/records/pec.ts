@@ -1,40 +1,30 @@
+import type { pecStatus } from '../../tables/folders';
 import type { CounterVisitType } from './folders';
 import type { Adherent, Beneficiary } from './member';
 
-/** Where a prior approval stands. Some states come as a text. */
-export type PecStatusCode =
-  | '1'
-  | '2'
-  | '3'
-  | '4'
-  | '5'
-  | '6'
-  | '7'
-  | '8'
-  | '9'
-  | '10'
-  | 'a'
-  | 'Complément d’information reçus'
-  | 'soumis pour MAJ affiliation 4/838'
-  | 'Rapport mc_recu';
+type StatusName = keyof typeof pecStatus;
+type GroupName = Extract<StatusName, `${string}Mobile`>;
+
+/** Where a prior approval stands. */
+export type PecStatusCode = (typeof pecStatus)[Exclude<StatusName, GroupName>];
 
 /** In progress, granted, cancelled, rejected. */
-export type PecMobileStatus = '1' | '2' | '3' | '4';
+export type PecMobileStatus = (typeof pecStatus)[Exclude<GroupName, 'allMobile'>];
 
 /** A prior approval as its list shows it. */
 export type PecSummary = {
   numeroDeclaration: string;
   statut: PecStatusCode;
   /** Label of the status. */
-  etatLibelle: string;
+  etatLibelle?: string | null;
   /** Amounts in dirhams: granted, and asked for. */
   montantAccorde?: number | null;
-  montantEnregiste: number;
+  montantEnregiste?: number | null;
   /** "DD/MM/YYYY", like every date of these records. */
-  dateSaisie: string;
-  libelleTypePrestataire: string;
-  medecin: string;
-  nomBeneficiaire: string;
+  dateSaisie?: string | null;
+  libelleTypePrestataire?: string | null;
+  medecin?: string | null;
+  nomBeneficiaire?: string | null;
 };
 
 /** A prior approval (`fetchData.getDetail`). */

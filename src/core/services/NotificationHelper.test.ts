@@ -1,0 +1,116 @@
+import { push } from '../../platform/push';
+import { navigate } from '../navigation/navigate';
+import { fetchData } from '../server/fetchData';
+import type { NotificationRecord } from '../server/records/notifications';
+import { StorageKeys } from '../storage/StorageKeys';
+import { saveItem, valueForKey } from '../storage/storage';
+import { getUnseenNotifications, NotificationHelper } from './NotificationHelper';
+
+jest.mock('../navigation/navigate', () => ({
+  navigate: jest.fn(),
+  navigationType: { push: 'push' },
+}));
+
+const helper = new NotificationHelper();
+
+describe('registration of the phone', () => {
+  const getToken = jest.spyOn(push, 'getToken');
+  const requestPermission = jest.spyOn(push, 'requestPermission');
+  // What the servers answer changes nothing.
+  const send = jest.spyOn(fetchData, 'sendDeviceInfos').mockRejectedValue(new Error());
+
+  const stored = () => valueForKey(StorageKeys.fcmToken);
+  const logIn = (phone: string) =>
+    saveItem(StorageKeys.userInfo, JSON.stringify({ adherent: { phone } }));
+
+  beforeEach(async () => {
+    send.mockClear();
+    getToken.mockResolvedValue('T1');
+    await saveItem(StorageKeys.userInfo, undefined);
+    await saveItem(StorageKeys.fcmToken, undefined);
+  });
+
+  test('once for each member and each token', async () => {
+    await helper.getToken();
+    expect(await stored()).toBeNull();
+
+    await logIn('0600000001');
+    await Promise.all([helper.getToken(), helper.getToken()]);
+    expect(await stored()).toEqual({ username: '0600000001', fcmToken: 'T1' });
+    await logIn('0600000002');
+    await helper.getToken();
+    getToken.mockResolvedValue('T2');
+    await helper.getToken();
+    await helper.getToken();
+    expect(await stored()).toEqual({ username: '0600000002', fcmToken: 'T2' });
+
+    const text = expect.stringMatching(/./);
+    const phone = { appVersion: '1.0.0', brand: text, sdk: text, bundleId: text };
+    expect(send.mock.calls).toEqual(
+      ['T1', 'T1', 'T2'].map((fcmToken) => [
+        { ...phone, model: expect.any(String), platform: 'ANDROID', fcmToken },
+      ]),
+    );
+  });
+
+  test.each<[string, () => void, number]>([
+    ['granted', () => requestPermission.mockResolvedValue(true), 1],
+    ['refused', () => requestPermission.mockResolvedValue(false), 0],
+    ['never asked for', () => requestPermission.mockRejectedValue(new Error()), 0],
+  ])('permission %s', async (_, answer, registrations) => {
+    answer();
+    await logIn('0600000001');
+    await helper.checkPermission();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(send).toHaveBeenCalledTimes(registrations);
+  });
+
+  test('a push service that fails harms nobody', async () => {
+    getToken.mockRejectedValue(new Error());
+    await logIn('0600000001');
+    await helper.getToken();
+    expect(send).not.toHaveBeenCalled();
+  });
+});
+
+describe('what a notification opens', () => {
+  const element = { numeroDeclaration: '5001' };
+  const appointment = { type: 'DIM_APPT', folderType: 'DEVIS', doctorName: 'Dr Tazi', date: '{' };
+
+  test.each<[string, Parameters<NotificationHelper['notificationRedirect']>[0], unknown[]]>([
+    ['prior approval', { folderType: 'P.C', folderNumber: '5001' }, ['DetailPEC', element]],
+    [
+      'claim',
+      { folderType: 'FACTURE_REMBOURSEMENT', folderNumber: '5001' },
+      ['detailDossier', element],
+    ],
+    ['quote', { folderType: 'DEVIS', folderNumber: '5001' }, ['devisDetails', '5001']],
+    [
+      'complementary claim',
+      { folderType: 'FACTURE_AMC', folderNumber: '5001' },
+      ['amcDetailsScreen', '5001'],
+    ],
+    [
+      'appointment, its objects as texts',
+      { ...appointment, reason: '{"name":"Suivi"}' },
+      ['AppointmentDetail', { ...appointment, reason: { name: 'Suivi' } }],
+    ],
+    ['emergency contact', { folderType: 'LUMO_SOS' }, ['SOS']],
+    ['folder without a number', { type: 'DIM_PEC', folderType: 'P.C', folderNumber: '' }, []],
+    ['unknown kind', { folderType: 'AUTRE', folderNumber: '5001' }, []],
+    ['nothing', null, []],
+  ])('%s', (_, payload, expected) => {
+    const opened: unknown[] = [];
+    jest.mocked(navigate).mockImplementation((_type, screen, componentId, data) => {
+      expect(componentId).toBe('home');
+      opened.push(screen, data);
+    });
+    helper.notificationRedirect(payload, 'home', () => opened.push('SOS'));
+    expect(opened).toEqual(expected);
+  });
+});
+
+test('whatever is not marked as seen is unseen', () => {
+  const list = [{ status: 'SEEN' }, { status: 'SENT' }, {}] as NotificationRecord[];
+  expect(getUnseenNotifications(list)).toBe(2);
+});

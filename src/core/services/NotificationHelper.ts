@@ -1,0 +1,127 @@
+import { device } from '../../platform/device';
+import { push } from '../../platform/push';
+import type { PushMessage } from '../../platform/push/types';
+import { navigateToDossierDetail, navigateToPECDetail } from '../navigation/folderScreens';
+import { navigate, navigationType } from '../navigation/navigate';
+import { type ScreenId, ScreenNames } from '../navigation/ScreenNames';
+import { fetchData } from '../server/fetchData';
+import type { NotificationPayload, NotificationRecord } from '../server/records/notifications';
+import { storedMember } from '../session/memberRecord';
+import { StorageKeys } from '../storage/StorageKeys';
+import { deleteItemFor, saveItem, valueForKey } from '../storage/storage';
+import { notificationTypes } from '../tables/notifications';
+
+/** The phone's last registration, stored under "fcmToken". It outlives the logout. */
+type FcmTokenRecord = { username: string; fcmToken: string };
+
+/** What a tapped notification carries: the data of a record, or those of a push message. */
+type Payload = NotificationPayload | PushMessage['data'];
+
+/** The values of a push message are texts: what was an object comes as its JSON. */
+function withObjects(payload: Payload): object {
+  const read = (value: unknown) => {
+    if (typeof value !== 'string' || !value.startsWith('{')) return value;
+    try {
+      return JSON.parse(value);
+    } catch {
+      return value;
+    }
+  };
+  return Object.fromEntries(Object.entries(payload).map(([name, value]) => [name, read(value)]));
+}
+
+/** One after the other: a home that asks twice registers once. */
+let registrations = Promise.resolve();
+
+/**
+ * Joins the app to the push messages: registers the phone, and opens what a notification names.
+ * What comes while the app is not in front is the business of `backgroundMessages`.
+ */
+export class NotificationHelper {
+  /** Asks whether notifications may be shown, and registers the phone if so. Never fails. */
+  async checkPermission(): Promise<void> {
+    const isGranted = await push.requestPermission().catch(() => false);
+    if (isGranted) void this.getToken();
+  }
+
+  /**
+   * Registers the phone, whatever the permission, unless this token and this member already are.
+   * Never fails; what the servers answer is not awaited.
+   */
+  async getToken(): Promise<void> {
+    const fcmToken = await push.getToken().catch(() => '');
+    if (!fcmToken) return;
+    registrations = registrations.then(() => this.register(fcmToken)).catch(() => undefined);
+    await registrations;
+  }
+
+  private async register(fcmToken: string): Promise<void> {
+    const known = await valueForKey<FcmTokenRecord>(StorageKeys.fcmToken);
+    const member = await storedMember();
+    if (!member) return;
+    const username = member.adherent.phone;
+    if (known?.fcmToken === fcmToken && known.username === username) return;
+    if (known) await deleteItemFor(StorageKeys.fcmToken);
+    this.sentDeviceInfo(fcmToken);
+    const record: FcmTokenRecord = { username, fcmToken };
+    await saveItem(StorageKeys.fcmToken, JSON.stringify(record));
+  }
+
+  /** Tells the servers where to send the member's messages, and does not wait for them. */
+  sentDeviceInfo(fcmToken: string): void {
+    fetchData
+      .sendDeviceInfos({
+        appVersion: device.appVersion,
+        fcmToken,
+        brand: device.brand,
+        model: device.model,
+        sdk: device.systemVersion,
+        bundleId: device.bundleId,
+        platform: device.system === 'ios' ? 'IOS' : 'ANDROID',
+      })
+      .catch(() => undefined);
+  }
+
+  /**
+   * Opens what a notification is about over the screen whose id is `componentId`; `onSos` when it is
+   * about the emergency contact. Nothing opens for what the app does not know.
+   */
+  notificationRedirect(
+    payload: Payload | null | undefined,
+    componentId: string,
+    onSos: () => void,
+  ): void {
+    if (!payload) return;
+    const { type, folderType, folderNumber } = payload;
+    const open = (screen: ScreenId, data: unknown) =>
+      navigate(navigationType.push, screen, componentId, data);
+
+    if (type === notificationTypes.appointmentType) {
+      open(ScreenNames.appointmentDetail, withObjects(payload));
+      return;
+    }
+    if (folderType === notificationTypes.sos) {
+      onSos();
+      return;
+    }
+    if (!folderNumber) return;
+    const element = { numeroDeclaration: folderNumber };
+    switch (folderType) {
+      case notificationTypes.pec:
+        navigateToPECDetail(componentId, element);
+        break;
+      case notificationTypes.repayment:
+        navigateToDossierDetail(componentId, element);
+        break;
+      case notificationTypes.devis:
+        open(ScreenNames.devisDetails, folderNumber);
+        break;
+      case notificationTypes.amc:
+        open(ScreenNames.amcDetails, folderNumber);
+    }
+  }
+}
+
+/** How many of the member's notifications have not been opened yet. */
+export const getUnseenNotifications = (list: NotificationRecord[]) =>
+  list.filter(({ status }) => status !== notificationTypes.seen).length;
