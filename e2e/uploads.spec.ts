@@ -53,9 +53,9 @@ test.describe('documents that wait under an operation code', () => {
 
   test('can be tried again after a failure', async ({ page, standIn, disturb }) => {
     disturb({ path: 'files/add', status: 500, times: 2 });
-    await pickDocuments(page, pdf('a.pdf'), pdf('b.pdf'), pdf('c.pdf'));
+    await pickDocuments(page, pdf('<img src=x>.pdf'), pdf('plan <b>2.pdf'), pdf('c.pdf'));
     const popUp = page.getByRole('alertdialog');
-    await expect(popUp).toContainText('a.pdf, b.pdf');
+    await expect(popUp).toContainText('<img src=x>.pdf, plan <b>2.pdf');
     await expect(page.getByText('Total : 0.50')).toBeVisible();
     await button(page, 'Réssayer').click();
     await expect(page.getByText('Total : 1.50')).toBeVisible();
@@ -115,15 +115,34 @@ test.describe('documents that the request names by their ids', () => {
 
   test('meet the limits, each for itself and all together', async ({ page, standIn }) => {
     const popUp = page.getByRole('alertdialog');
-    const files = [pdf('a.pdf', 6), pdf('énorme.pdf', 10), pdf('trop.pdf', 4.01), pdf('b.pdf', 4)];
+    const files = [pdf('a.pdf', 6), pdf('énorme.pdf', 10), pdf('trop.pdf', 4), pdf('b.pdf', 3.99)];
+    // A member can make the browser's dialog show every file.
+    files.push({ ...pdf('page.html'), mimeType: 'text/html' });
     await pick(page, 'Joindre', 'Documents', files);
     await expect(popUp).toContainText('La taille de votre fichier dépasse 10 Mo');
-    await popUp.getByText('Fermer').click();
     await expect(popUp).toContainText('ne doit pas dépasser 10 Mo');
     await popUp.getByText('Fermer').click();
-    await expect(page.getByText('Taille  totale : 10.00 mo')).toBeVisible();
+    await expect(popUp).toBeHidden();
+    await expect(page.getByText('Taille  totale : 9.99 mo')).toBeVisible();
     await expect(page.getByText('Prêt : 2')).toBeVisible();
     expect(standIn.world.documents.size).toBe(2);
+  });
+
+  test('stay on the phone when they are called off while they are prepared', async ({
+    page,
+    standIn,
+  }) => {
+    await page.evaluate(() => {
+      window.createImageBitmap = () => new Promise((_, refuse) => setTimeout(refuse, 1500));
+    });
+    await pick(page, 'Joindre', 'Photo galerie', [{ ...pdf('a.png'), mimeType: 'image/png' }]);
+    const sources = page.getByRole('dialog');
+    await expect(sources).toContainText('en cours de traitement...');
+    await button(page, 'Annuler').click();
+    await expect(sources).toBeHidden();
+    await page.waitForTimeout(1500);
+    await expect(page.getByText('0 fichier(s)')).toBeVisible();
+    expect(standIn.world.documents.size).toBe(0);
   });
 
   test('are photos that were made small enough, and no longer count once removed', async ({
@@ -155,4 +174,20 @@ test.describe('documents that the request names by their ids', () => {
     await button(page, 'Supprimer').click();
     await expect(page.getByText('Prêt : 1')).toBeVisible();
   });
+});
+
+test('the cards of a screen that asks for documents stand in one column', async ({
+  page,
+  showcase,
+}) => {
+  await showcase('uploads');
+  await button(page, 'états').click();
+  const edgesOfCard = (text: string) =>
+    page.getByText(text, { exact: true }).evaluate((element) => {
+      let card = element;
+      while (getComputedStyle(card).borderTopWidth === '0px') card = card.parentElement ?? card;
+      const { left, right } = card.getBoundingClientRect();
+      return { left, right };
+    });
+  expect(await edgesOfCard('Médecin spécialiste')).toEqual(await edgesOfCard('Compte rendu'));
 });

@@ -1,4 +1,4 @@
-/** Megabytes. A file stays below its limit; a total may just reach it. */
+/** Megabytes. What would reach a limit is refused. */
 export const UploadLimits = {
   /** For one file. */
   maxSize: 10,

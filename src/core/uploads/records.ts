@@ -56,11 +56,14 @@ export type RowAction = (typeof rowActions)[keyof typeof rowActions];
 /** A picked file and the position of the slot that it is for. */
 export type SlotPick = { slot: number; picked: PickedFile };
 
+/** A limit that kept a file out: its own, or that of all files together. */
+export type SizeLimit = 'file' | 'total';
+
 /** What a pop-up is about, under the name that it has in `OperationModalTypes`. */
 export type UploadPopUp =
   | { operation: 'deleteModal'; file: UploadFileItem }
   | { operation: 'inProgressDelete'; file: UploadFileItem }
   | { operation: 'fileDeleteError'; file: UploadFileItem; error: unknown }
-  | { operation: 'sizeError'; limit: 'file' | 'total' }
+  | { operation: 'sizeError'; limits: SizeLimit[] }
   /** They have left their slots, and can be tried again. */
   | { operation: 'fileUploadError'; files: (SlotPick & { name: string })[]; error: unknown };

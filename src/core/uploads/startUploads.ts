@@ -1,17 +1,17 @@
 import dayjs from 'dayjs';
 import { pickFiles } from '../../platform/pickers';
-import type { FileSource, PickedFile } from '../../platform/pickers/types';
+import type { FileSource } from '../../platform/pickers/types';
 import { convertToKo } from './convertToKo';
-import { type ProtocolName, protocolOf } from './protocols';
+import type { ProtocolName } from './protocols';
 import {
   type DocumentSlot,
   type RequestedDocument,
   type RowAction,
   rowActions,
   type SlotPick,
-  type UploadFileItem,
 } from './records';
-import { itemOf, type Limits, limitReached, uploadedSize } from './uploadRules';
+import { startTransfers } from './startTransfers';
+import { itemOf, type Limits, limitReached, popUpOf, uploadedSize } from './uploadRules';
 import { type UploadAction, type UploadState, uploadReducer } from './uploadState';
 
 export type Journey = {
@@ -23,6 +23,9 @@ export type Journey = {
   rename?: (name: string) => string | undefined;
 };
 
+/** Milliseconds between two pop-ups, for the first one to fade away. */
+const pause = 300;
+
 /** Moves the files of one journey; `show` gets each new state. */
 export function startUploads(
   { limits, protocol, allowsSeveral = true, rename = (name) => name }: Journey,
@@ -30,13 +33,7 @@ export function startUploads(
   show: (state: UploadState) => void,
 ) {
   const operationId = dayjs().format('YYYYMMDDhmmss');
-  const { upload, withdraw } = protocolOf(protocol);
-  const requests = new Map<string, AbortController>();
-  /** Removed when the servers had the whole file, but had not named it yet. */
-  const unwanted = new Set<string>();
-  /** Picks of an earlier round are for slots that are no longer there. */
-  let round = {};
-  let isPicking = false;
+  let picking = new AbortController();
   let state = initialState;
 
   const dispatch = (action: UploadAction) => {
@@ -44,72 +41,42 @@ export function startUploads(
     show(state);
   };
 
-  function stop() {
-    round = {};
-    for (const request of requests.values()) request.abort();
-    requests.clear();
-  }
+  const { send, remove, ...transfers } = startTransfers(
+    protocol,
+    operationId,
+    () => state,
+    dispatch,
+  );
 
-  async function send(file: UploadFileItem, picked: PickedFile) {
-    const { key, name, MissingDocIndex: index } = file;
-    const request = new AbortController();
-    requests.set(key, request);
-    const code = state.slots[index]?.code;
-    const payload = { file: { ...picked, name }, name, index, code, operationId };
-    const onProgress = (_index: number, _name: string, percentage: number) =>
-      dispatch({ type: 'progress', key, percentage });
-    try {
-      const id = await upload(payload, onProgress, request.signal);
-      if (request.signal.aborted) return;
-      dispatch({ type: 'uploaded', key, id });
-      if (unwanted.has(key)) await remove(key);
-    } catch (error) {
-      if (request.signal.aborted) return;
-      dispatch({ type: 'drop', key });
-      if (unwanted.has(key)) return;
-      const files = [{ slot: index, picked, name }];
-      dispatch({ type: 'tell', popUp: { operation: 'fileUploadError', files, error } });
-    } finally {
-      requests.delete(key);
-    }
+  function stop() {
+    picking.abort();
+    transfers.stop();
   }
 
   /** One after the other, so that each is measured against what the earlier ones left. */
   async function add(files: SlotPick[]) {
-    const current = round;
     for (const { slot, picked } of files) {
-      if (current !== round) return;
       const size = convertToKo(picked.size);
       const limit = limitReached(state, size, limits);
       if (limit) {
-        dispatch({ type: 'tell', popUp: { operation: 'sizeError', limit } });
+        dispatch({ type: 'tell', popUp: { operation: 'sizeError', limits: [limit] } });
         continue;
       }
       const file = itemOf(state, { slot, picked }, operationId);
       dispatch({ type: 'add', file });
-      await send(file, picked);
+      const mayGoOn = await send(file, picked);
+      if (!mayGoOn) return;
     }
   }
 
-  async function remove(key: string) {
-    const file = state.files.find((one) => one.key === key);
-    if (!file) return;
-    const { id, inProgress, progressValue } = file;
-    if (!withdraw || (id === null && progressValue < 100)) {
-      requests.get(key)?.abort();
-      dispatch({ type: 'drop', key });
-    } else if (id === null) {
-      unwanted.add(key);
-    } else if (!inProgress) {
-      dispatch({ type: 'deleting', key });
-      try {
-        await withdraw.file(operationId, id);
-        dispatch({ type: 'drop', key });
-      } catch (error) {
-        dispatch({ type: 'kept', key });
-        dispatch({ type: 'tell', popUp: { operation: 'fileDeleteError', file, error } });
-      }
+  /** Takes the pop-up away that the member has answered. A second tap answers nothing. */
+  function answerPopUp() {
+    const popUp = popUpOf(state);
+    if (popUp) {
+      dispatch({ type: 'told' });
+      setTimeout(() => dispatch({ type: 'tellNext' }), pause);
     }
+    return popUp;
   }
 
   return {
@@ -135,10 +102,7 @@ export function startUploads(
     },
 
     /** The member gives the journey up: nothing stays at the servers. */
-    abandon() {
-      stop();
-      if (state.files.length > 0) withdraw?.all(operationId).catch(() => undefined);
-    },
+    abandon: transfers.takeAllBack,
 
     /** Folds or unfolds the rows of a slot. */
     toggle: (slot: number) => dispatch({ type: 'toggle', slot }),
@@ -146,37 +110,42 @@ export function startUploads(
     /** The member wants to add a file: he chooses a source, unless the journey is full. */
     chooseSource(slot: number) {
       if (uploadedSize(state.files) < limits.total) dispatch({ type: 'fill', slot });
-      else dispatch({ type: 'tell', popUp: { operation: 'sizeError', limit: 'total' } });
+      else dispatch({ type: 'tell', popUp: { operation: 'sizeError', limits: ['total'] } });
     },
 
-    closeSources: () => dispatch({ type: 'fill', slot: null }),
+    /** Also calls off what is being picked. */
+    closeSources() {
+      picking.abort();
+      dispatch({ type: 'fill', slot: null });
+    },
 
     async pickFrom(source: FileSource) {
       const slot = state.slotToFill;
-      if (slot === null || isPicking) return;
-      const current = round;
-      isPicking = true;
-      const files = await pickFiles(source, allowsSeveral);
-      isPicking = false;
-      if (current !== round) return;
+      if (slot === null || state.pickingFrom) return;
+      picking = new AbortController();
+      const { signal } = picking;
+      dispatch({ type: 'pick', source });
+      const files = await pickFiles(source, allowsSeveral, signal);
+      if (signal.aborted) return;
       if (files.length > 0 || source === 'documents') dispatch({ type: 'fill', slot: null });
+      else dispatch({ type: 'pick', source: null });
       const renamed = files.map((file) => ({ ...file, name: file.name && rename(file.name) }));
       await add(renamed.map((picked) => ({ slot, picked })));
     },
 
-    /** What the cards call: asks whether the file of a row is to go. */
+    /** What the cards call: asks whether the file of a row is to go, once. */
     askToRemove(name: string, action: RowAction, slot: number) {
+      if (state.popUps.length > 0) return;
       const file = state.files.find((one) => one.name === name && one.MissingDocIndex === slot);
       const operation = action === rowActions.delete ? 'deleteModal' : 'inProgressDelete';
       if (file) dispatch({ type: 'tell', popUp: { operation, file } });
     },
 
-    closePopUp: () => dispatch({ type: 'told' }),
+    closePopUp: () => void answerPopUp(),
 
     /** Does what the pop-up offers: removes its file, or tries again. */
     async confirmPopUp() {
-      const [popUp] = state.popUps;
-      dispatch({ type: 'told' });
+      const popUp = answerPopUp();
       if (popUp?.operation === 'fileUploadError') await add(popUp.files);
       else if (popUp && 'file' in popUp) await remove(popUp.file.key);
     },

@@ -2,13 +2,13 @@ import dayjs from 'dayjs';
 import type { PickedFile } from '../../platform/pickers/types';
 import { dateToString } from '../tables/dates';
 import { convertToKo } from './convertToKo';
-import type { DocumentSlot, SlotPick, UploadFileItem } from './records';
+import type { DocumentSlot, SizeLimit, SlotPick, UploadFileItem, UploadPopUp } from './records';
 import type { UploadState } from './uploadState';
 
 export type Limits = {
   /** Megabytes of all files: when they are reached, nothing more can be picked. */
   total: number;
-  /** Megabytes of one file. With it, a file that would go over the total is refused as well. */
+  /** Megabytes of one file. With it, a file that would fill the total is refused as well. */
   file?: number;
 };
 
@@ -26,24 +26,32 @@ export const slotsOf = ({ slots, files }: UploadState): DocumentSlot[] =>
     return { ...slot, files: own, size: uploadedSize(own), didUpdate: own.length > 0 };
   });
 
+/** Whether the servers may hold other files than the member sees. */
+export const isMoving = ({ files, removed }: UploadState) =>
+  removed.length > 0 || files.some(({ inProgress }) => inProgress);
+
 /** Whether the journey's request can be sent: each needed document is there, nothing is moving. */
-export const canSend = ({ slots, files, hasUploaded }: UploadState) =>
-  hasUploaded &&
-  !files.some(({ inProgress }) => inProgress) &&
-  slots.every(
+export const canSend = (state: UploadState) =>
+  state.hasUploaded &&
+  !isMoving(state) &&
+  state.slots.every(
     ({ obligatoire }, position) =>
-      obligatoire === 'N' || files.some(({ MissingDocIndex }) => MissingDocIndex === position),
+      obligatoire === 'N' || state.files.some((file) => file.MissingDocIndex === position),
   );
+
+/** The pop-up that the member sees. */
+export const popUpOf = ({ popUps, isBetweenPopUps }: UploadState): UploadPopUp | undefined =>
+  isBetweenPopUps ? undefined : popUps[0];
 
 /** The limit that keeps a file from being added. */
 export function limitReached(
   { files }: UploadState,
   size: string,
   limits: Limits,
-): 'file' | 'total' | null {
+): SizeLimit | null {
   if (limits.file === undefined) return null;
   if (Number(size) >= limits.file) return 'file';
-  return sumOfSizes([uploadedSize(files), size]) > limits.total ? 'total' : null;
+  return sumOfSizes([uploadedSize(files), size]) >= limits.total ? 'total' : null;
 }
 
 /** Its own name, or one made of the time. */

@@ -1,15 +1,22 @@
+import type { FileSource } from '../../platform/pickers/types';
 import type { DocumentSlot, RequestedDocument, UploadFileItem, UploadPopUp } from './records';
 
 export type UploadState = {
   slots: (RequestedDocument & { showDocs: boolean })[];
   /** Of all slots, in the order of picking. */
   files: UploadFileItem[];
+  /** Keys of files that the member no longer sees, but that the servers may still have. */
+  removed: string[];
   /** A form that needs no document can be sent from the first upload on. */
   hasUploaded: boolean;
   /** The slot for which the member chooses a source. */
   slotToFill: number | null;
+  /** The chosen source, until its files are ready to be sent. */
+  pickingFrom: FileSource | null;
   /** The first one shows, the others wait. */
   popUps: UploadPopUp[];
+  /** The last one is still fading away. */
+  isBetweenPopUps: boolean;
 };
 
 export type UploadAction =
@@ -17,19 +24,23 @@ export type UploadAction =
   | { type: 'restore'; slots: DocumentSlot[] }
   | { type: 'toggle'; slot: number }
   | { type: 'fill'; slot: number | null }
-  | { type: 'add'; file: UploadFileItem }
+  | { type: 'pick'; source: FileSource | null }
+  | { type: 'add' | 'keep'; file: UploadFileItem }
   | { type: 'progress'; key: string; percentage: number }
   | { type: 'uploaded'; key: string; id: UploadFileItem['id'] }
-  | { type: 'deleting' | 'kept' | 'drop'; key: string }
+  | { type: 'deleting' | 'drop' | 'hide' | 'forget'; key: string }
   | { type: 'tell'; popUp: UploadPopUp }
-  | { type: 'told' };
+  | { type: 'told' | 'tellNext' };
 
 export const startOf = (documents: RequestedDocument[]): UploadState => ({
   slots: documents.map((document) => ({ ...document, showDocs: true })),
   files: [],
+  removed: [],
   hasUploaded: false,
   slotToFill: null,
+  pickingFrom: null,
   popUps: [],
+  isBetweenPopUps: false,
 });
 
 export function uploadReducer(state: UploadState, action: UploadAction): UploadState {
@@ -37,6 +48,8 @@ export function uploadReducer(state: UploadState, action: UploadAction): UploadS
     ...state,
     files: state.files.map((file) => (file.key === key ? { ...file, ...changes } : file)),
   });
+  const without = (removed: string) => state.files.filter(({ key }) => key !== removed);
+  const forget = (forgotten: string) => state.removed.filter((key) => key !== forgotten);
   switch (action.type) {
     case 'start':
       return startOf(action.documents);
@@ -50,7 +63,9 @@ export function uploadReducer(state: UploadState, action: UploadAction): UploadS
         ),
       };
     case 'fill':
-      return { ...state, slotToFill: action.slot };
+      return { ...state, slotToFill: action.slot, pickingFrom: null };
+    case 'pick':
+      return { ...state, pickingFrom: action.source };
     case 'add':
       return { ...state, files: [...state.files, action.file] };
     case 'progress':
@@ -59,30 +74,43 @@ export function uploadReducer(state: UploadState, action: UploadAction): UploadS
       return { ...change(action.key, { inProgress: false, id: action.id }), hasUploaded: true };
     case 'deleting':
       return change(action.key, { inProgress: true, progressValue: 100 });
-    case 'kept':
-      return change(action.key, { inProgress: false });
+    case 'keep': {
+      const kept = { ...action.file, inProgress: false };
+      const files = state.files.map((file) => (file.key === kept.key ? kept : file));
+      return {
+        ...state,
+        files: files.includes(kept) ? files : [...files, kept],
+        removed: forget(kept.key),
+        hasUploaded: true,
+      };
+    }
+    case 'hide':
+      return { ...state, files: without(action.key), removed: [...state.removed, action.key] };
+    case 'forget':
+      return { ...state, removed: forget(action.key) };
     case 'drop':
-      return { ...state, files: state.files.filter(({ key }) => key !== action.key) };
+      return { ...state, files: without(action.key), removed: forget(action.key) };
     case 'tell':
       return { ...state, popUps: withPopUp(state.popUps, action.popUp) };
     case 'told':
-      return { ...state, popUps: state.popUps.slice(1) };
+      return { ...state, popUps: state.popUps.slice(1), isBetweenPopUps: true };
+    case 'tellNext':
+      return { ...state, isBetweenPopUps: false };
   }
 }
 
-/** Files of one pick that meet the same fate share a pop-up. */
+/** Files that meet the same fate share a pop-up: a second one would look like one that won't close. */
 function withPopUp(popUps: UploadPopUp[], added: UploadPopUp): UploadPopUp[] {
-  if (added.operation === 'sizeError') {
-    const isThere = popUps.some(
-      (one) => one.operation === 'sizeError' && one.limit === added.limit,
-    );
-    return isThere ? popUps : [...popUps, added];
+  const joined = popUps.map((one) => join(one, added) ?? one);
+  return joined.some((one, position) => one !== popUps[position]) ? joined : [...popUps, added];
+}
+
+function join(earlier: UploadPopUp, added: UploadPopUp): UploadPopUp | null {
+  if (earlier.operation === 'sizeError' && added.operation === 'sizeError') {
+    return { ...added, limits: [...new Set([...earlier.limits, ...added.limits])] };
   }
-  if (added.operation === 'fileUploadError') {
-    const earlier = popUps.find((one) => one.operation === 'fileUploadError');
-    if (!earlier) return [...popUps, added];
-    const files = [...earlier.files, ...added.files];
-    return popUps.map((one) => (one === earlier ? { ...added, files } : one));
+  if (earlier.operation === 'fileUploadError' && added.operation === 'fileUploadError') {
+    return { ...added, files: [...earlier.files, ...added.files] };
   }
-  return [...popUps, added];
+  return null;
 }

@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { logIn, seenRequests } from '../../../tools/jest/standIn';
+import { disturb, logIn, seenRequests } from '../../../tools/jest/standIn';
 import { pickFiles } from '../../platform/pickers';
 import type { PickedFile } from '../../platform/pickers/types';
 import { convertToKo } from './convertToKo';
@@ -60,10 +60,10 @@ test.each<[string, RequestedDocument[], Parameters<typeof journey>[1], boolean]>
 });
 
 test.each([
-  [[25], 5, { total: 30, file: 10 }, null],
-  [[25], 5.01, { total: 30, file: 10 }, 'total'],
-  [[0.1, 0.2], 9.7, { total: 10, file: 10 }, null],
-  [[0.1, 0.2], 9.71, { total: 10, file: 10 }, 'total'],
+  [[29], 0.99, { total: 30, file: 10 }, null],
+  [[29], 1, { total: 30, file: 10 }, 'total'],
+  [[0.1, 0.2], 9.69, { total: 10, file: 10 }, null],
+  [[0.1, 0.2], 9.7, { total: 10, file: 10 }, 'total'],
   [[25], 10, { total: 30, file: 10 }, 'file'],
   [[25], 15, { total: 30 }, null],
 ])('after %j megabytes, %d more within %j', (sizes, size, limits, expected) => {
@@ -133,6 +133,13 @@ describe('a journey', () => {
     expect(result.current).toMatchObject({ fileIds, slots });
   });
 
+  test('takes an answer without an id for a failure', async () => {
+    await disturb({ path: 'zazidoriv/documents', status: 200, body: '<html>', times: 1 });
+    const { result } = start('documentIds');
+    await add(result, 'a.pdf');
+    await waitFor(() => expect(result.current.popUp?.operation).toBe('fileUploadError'));
+  });
+
   test('may have names of its own for the files', async () => {
     const { result } = start('documentIds', (name) => (name === 'a.pdf' ? 'b.pdf' : undefined));
     await add(result, 'a.pdf', 'c.pdf');
@@ -163,7 +170,7 @@ describe('a journey', () => {
     act(() => result.current.chooseSource(1));
     expect(result.current).toMatchObject({
       isChoosingSource: false,
-      popUp: { operation: 'sizeError', limit: 'total' },
+      popUp: { operation: 'sizeError', limits: ['total'] },
     });
   });
 });

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { RequestedDocument } from './records';
 import { type Journey, startUploads } from './startUploads';
-import { canSend, slotsOf, uploadedSize } from './uploadRules';
+import { canSend, isMoving, popUpOf, slotsOf, uploadedSize } from './uploadRules';
 import { startOf } from './uploadState';
 
 /**
@@ -20,10 +20,14 @@ export function useUploads(journey: Journey, documents: RequestedDocument[] = []
     totalSize: uploadedSize(state.files),
     hasFiles: state.files.length > 0,
     canSend: canSend(state),
+    /** A file is on its way, or being deleted: for requests that need no new file. */
+    isMoving: isMoving(state),
     /** For the requests that name each document, in the order of the slots. */
     fileIds: slots.flatMap(({ files }) => files.flatMap(({ id }) => id ?? [])),
     isChoosingSource: state.slotToFill !== null,
-    popUp: state.popUps[0],
+    /** Where the member picks files now, until they are ready to be sent. */
+    pickingFrom: state.pickingFrom,
+    popUp: popUpOf(state),
   };
 }
 

@@ -7,6 +7,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import { documentTypes, isDocument } from './documentTypes';
 import { largestPhoto } from './largestPhoto';
 import type { FileSource, PickedFile, PickFiles } from './types';
 
@@ -32,29 +33,34 @@ async function smallPhoto({ uri, mimeType }: ImagePickerAsset, name?: string | n
   }
 }
 
-const pickers: Record<FileSource, (allowsSeveral: boolean) => Promise<PickedFile[]>> = {
+type Pick = (allowsSeveral: boolean, signal: AbortSignal) => Promise<PickedFile[]>;
+
+const pickers: Record<FileSource, Pick> = {
   async camera() {
     if (!(await requestCameraPermissionsAsync()).granted) return [];
     const { assets } = await launchCameraAsync();
     return Promise.all((assets ?? []).map((asset) => smallPhoto(asset, asset.fileName)));
   },
 
-  async gallery(allowsMultipleSelection) {
+  async gallery(allowsMultipleSelection, signal) {
     const options = { allowsMultipleSelection, orderedSelection: true };
     const { assets } = await launchImageLibraryAsync(options);
     const photos: PickedFile[] = [];
     // One at a time: a phone's memory does not hold many of them.
-    for (const asset of assets ?? []) photos.push(await smallPhoto(asset));
+    for (const asset of assets ?? []) {
+      if (signal.aborted) break;
+      photos.push(await smallPhoto(asset));
+    }
     return photos;
   },
 
   async documents(multiple) {
-    const { assets } = await getDocumentAsync({ type: ['image/*', 'application/pdf'], multiple });
-    return (assets ?? []).map(({ uri, mimeType, name }) =>
-      fileAt(uri, mimeType ?? 'application/pdf', name),
-    );
+    const { assets } = await getDocumentAsync({ type: documentTypes, multiple });
+    return (assets ?? [])
+      .map(({ uri, mimeType, name }) => fileAt(uri, mimeType ?? 'application/pdf', name))
+      .filter(({ type }) => isDocument(type));
   },
 };
 
-export const pickFiles: PickFiles = (source, allowsSeveral) =>
-  pickers[source](allowsSeveral).catch(() => []);
+export const pickFiles: PickFiles = (source, allowsSeveral, signal) =>
+  pickers[source](allowsSeveral, signal).catch(() => []);

@@ -1,12 +1,11 @@
+import { documentTypes, isDocument } from './documentTypes';
 import { largestPhoto } from './largestPhoto';
-import type { FileSource, PickFiles } from './types';
-
-const accepted = { camera: 'image/*', gallery: 'image/*', documents: 'image/*,application/pdf' };
+import type { FileSource, PickedFile, PickFiles } from './types';
 
 function openFileDialog(source: FileSource, allowsSeveral: boolean): Promise<File[]> {
   const input = document.createElement('input');
   input.type = 'file';
-  input.accept = accepted[source];
+  input.accept = source === 'documents' ? documentTypes.join() : 'image/*';
   input.multiple = allowsSeveral && source !== 'camera';
   // A phone's browser opens its camera in place of the dialog.
   if (source === 'camera') input.capture = 'environment';
@@ -29,17 +28,18 @@ async function shrink(photo: File): Promise<Blob> {
   return canvas.convertToBlob({ type: photo.type, quality: 0.8 });
 }
 
-export const pickFiles: PickFiles = async (source, allowsSeveral) => {
-  const files = await openFileDialog(source, allowsSeveral);
-  return Promise.all(
-    files.map(async (file) => {
-      const content = source === 'documents' ? file : await shrink(file);
-      return {
-        uri: `${URL.createObjectURL(content)}#${encodeURIComponent(file.name)}`,
-        type: content.type,
-        size: content.size,
-        name: source === 'gallery' ? undefined : file.name,
-      };
-    }),
-  );
+export const pickFiles: PickFiles = async (source, allowsSeveral, signal) => {
+  const chosen = await openFileDialog(source, allowsSeveral);
+  const files: PickedFile[] = [];
+  for (const file of chosen.filter(({ type }) => isDocument(type))) {
+    if (signal.aborted) break;
+    const content = source === 'documents' ? file : await shrink(file);
+    files.push({
+      uri: `${URL.createObjectURL(content)}#${encodeURIComponent(file.name)}`,
+      type: content.type,
+      size: content.size,
+      name: source === 'gallery' ? undefined : file.name,
+    });
+  }
+  return files;
 };

@@ -11,6 +11,11 @@ export type PickedFile = Omit<LocalFile, 'name'> & {
 
 /**
  * Lets the member take one photo, or choose photos or documents (images and PDF). Photos come small
- * enough to be sent from anywhere. Resolves with no file when he changes his mind or refuses access.
+ * enough to be sent from anywhere; `signal` stops that work. Resolves with no file when he changes
+ * his mind or refuses access.
  */
-export type PickFiles = (source: FileSource, allowsSeveral: boolean) => Promise<PickedFile[]>;
+export type PickFiles = (
+  source: FileSource,
+  allowsSeveral: boolean,
+  signal: AbortSignal,
+) => Promise<PickedFile[]>;

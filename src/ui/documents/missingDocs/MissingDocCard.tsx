@@ -10,6 +10,7 @@ import { Icon } from '../../icon/Icon';
 import { type Identified, partIds } from '../../partIds';
 import { StyledText } from '../../styledText/StyledText';
 import { LHTooltip } from '../../tooltip/LHTooltip';
+import { cardStyles } from './cardStyles';
 import { DocInfoButton } from './DocInfoButton';
 import { FolderListItem, type RowProps } from './FolderListItem';
 import { ProgessBar } from './ProgessBar';
@@ -40,7 +41,7 @@ export function MissingDocCard(props: Props) {
   const { motif, obligatoire, size, files = [], showMissingDocs = false, fomRib = false } = props;
   const idOf = partIds(props.accessibilityLabel);
   return (
-    <View style={[styles.card, !fomRib && styles.narrowCard]}>
+    <View style={[cardStyles.card, styles.card, !fomRib && cardStyles.column]}>
       {props.didUpdate && (
         <FoldButton
           isUnfolded={showMissingDocs}
@@ -129,16 +130,7 @@ const foldSize = Math.round(scale(26));
 const reach = 9;
 
 const styles = StyleSheet.create({
-  card: {
-    gap: scale(4),
-    marginTop: foldSize / 2,
-    padding: scale(14),
-    borderRadius: scale(13),
-    borderWidth: 1,
-    borderColor: color.gallery,
-    backgroundColor: color.white,
-  },
-  narrowCard: { width: '95%', alignSelf: 'center' },
+  card: { gap: scale(4), marginTop: foldSize / 2 },
   fold: {
     position: 'absolute',
     top: -foldSize / 2 - reach,

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CalendarIcon } from '../../../assets/icons/CalendarIcon';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
-import { Divider } from '../../basics/Divider';
+import { DateBox } from '../../basics/DateBox';
+import { cardStyles } from './cardStyles';
 import { DocInfoButton } from './DocInfoButton';
 
 type Props = {
@@ -18,16 +18,14 @@ type Props = {
 
 /** The prior approval that the documents are for. */
 export const PecInfoCard = (props: Props) => (
-  <View style={styles.card}>
+  <View style={[cardStyles.card, cardStyles.column, styles.card]}>
     <View style={styles.head}>
       <View style={styles.bar} />
       <View style={styles.names}>
         <Text style={styles.speciality}>{props.doctorSpecialite}</Text>
         <Text style={styles.doctor}>{props.doctorName}</Text>
-        <View style={styles.chip}>
-          <CalendarIcon width={scale(13)} height={scale(13)} />
-          <Divider width={1} height={scale(13)} color={color.silver} />
-          <Text style={styles.date}>{props.dateDemande}</Text>
+        <View style={styles.date}>
+          <DateBox date={props.dateDemande} />
         </View>
       </View>
       <DocInfoButton type={1} />
@@ -46,30 +44,13 @@ export const PecInfoCard = (props: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    gap: scale(16),
-    padding: scale(16),
-    borderRadius: scale(13),
-    borderWidth: 1,
-    borderColor: color.gallery,
-    backgroundColor: color.white,
-  },
+  card: { gap: scale(16) },
   head: { flexDirection: 'row', gap: scale(12) },
   bar: { width: scale(4), borderRadius: scale(2), backgroundColor: color.yellow },
   names: { flex: 1, alignItems: 'flex-start', gap: scale(4) },
   speciality: { ...font.bold, fontSize: scale(16), color: color.mineShaft },
   doctor: { ...font.medium, fontSize: scale(14), color: color.greyishBrown },
-  chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scale(6),
-    marginTop: scale(4),
-    paddingHorizontal: scale(8),
-    paddingVertical: scale(4),
-    borderRadius: scale(6),
-    backgroundColor: color.concrete,
-  },
-  date: { ...font.medium, fontSize: scale(12), color: color.greyishBrown },
+  date: { marginTop: scale(4) },
   columns: { flexDirection: 'row' },
   benificiaire: { flex: 3, alignItems: 'flex-start', gap: scale(2), paddingEnd: scale(8) },
   reference: { flex: 2, alignItems: 'flex-start', gap: scale(2) },

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
@@ -18,17 +18,17 @@ const sources: [FileSource, TextKey][] = [
 ];
 
 export type FileSourceSheetProps = {
-  uploads: Pick<Uploads, 'isChoosingSource' | 'pickFrom' | 'closeSources'>;
+  uploads: Pick<Uploads, 'isChoosingSource' | 'pickingFrom' | 'pickFrom' | 'closeSources'>;
   cancelText?: 'cancel' | 'remote_config_cancel_button';
   /** Identify the sources and the last button for interface automation. */
   sourceLabel?: string;
   cancelLabel?: string;
 };
 
-/** Where the next file comes from. */
+/** Where the next file comes from. It stays while photos are made smaller. */
 export function FileSourceSheet(props: FileSourceSheetProps) {
   const { uploads, cancelText = 'cancel', sourceLabel, cancelLabel } = props;
-  const { isChoosingSource } = uploads;
+  const { isChoosingSource, pickingFrom } = uploads;
   const sheet = useRef<BottomSheetHandle>(null);
   useEffect(() => {
     if (isChoosingSource) sheet.current?.open();
@@ -46,6 +46,7 @@ export function FileSourceSheet(props: FileSourceSheetProps) {
           <View key={source}>
             <Row
               text={translate(text)}
+              state={pickingFrom && (source === pickingFrom ? 'working' : 'waiting')}
               onPress={() => uploads.pickFrom(source)}
               accessibilityLabel={sourceLabel}
             />
@@ -64,14 +65,25 @@ export function FileSourceSheet(props: FileSourceSheetProps) {
   );
 }
 
-type RowProps = Identified & { text: string; onPress: () => void };
+type RowProps = Identified & {
+  text: string;
+  /** Its files are being prepared, or those of another row. */
+  state?: 'working' | 'waiting' | null;
+  onPress: () => void;
+};
 
-function Row({ text, onPress, accessibilityLabel }: RowProps) {
+function Row({ text, state, onPress, accessibilityLabel }: RowProps) {
   const idOf = partIds(accessibilityLabel);
   return (
-    <Touchable onPress={onPress} style={styles.row} testID={idOf('_button')}>
-      <Text style={styles.text} testID={idOf('_text')}>
-        {text}
+    <Touchable
+      onPress={onPress}
+      disabled={Boolean(state)}
+      style={[styles.row, state === 'waiting' && styles.waiting]}
+      testID={idOf('_button')}
+    >
+      {state === 'working' && <ActivityIndicator color={color.forestGreen} />}
+      <Text style={styles.text} testID={idOf('_text')} accessibilityLiveRegion="polite">
+        {state === 'working' ? translate('processing') : text}
       </Text>
     </Touchable>
   );
@@ -79,7 +91,14 @@ function Row({ text, onPress, accessibilityLabel }: RowProps) {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: scale(20) },
-  row: { minHeight: scale(50), alignItems: 'center', justifyContent: 'center' },
+  row: {
+    flexDirection: 'row',
+    minHeight: scale(50),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scale(10),
+  },
+  waiting: { opacity: 0.4 },
   text: { ...font.medium, fontSize: scale(16), color: color.mineShaft },
   cancel: { marginTop: scale(12), borderRadius: scale(13), backgroundColor: color.concrete },
 });

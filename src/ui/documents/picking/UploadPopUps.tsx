@@ -3,7 +3,7 @@ import { ErrorEmoji } from '../../../assets/popups/ErrorEmoji';
 import { errorAlertOf, isSessionExpired } from '../../../core/errors/errorApiHelper';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import type { UploadPopUp } from '../../../core/uploads/records';
+import type { SizeLimit, UploadPopUp } from '../../../core/uploads/records';
 import type { Limits } from '../../../core/uploads/uploadRules';
 import type { Uploads } from '../../../core/uploads/useUploads';
 import { ErrorApiModal } from '../../errors/ErrorApiModal';
@@ -84,12 +84,12 @@ function textsOf(
     case 'sizeError':
       return {
         title: translate('pec_missing_docs_size_error_title'),
-        infoText: translate(sizeTextOf(popUp.limit, limits)),
+        infoText: popUp.limits.map((limit) => translate(sizeTextOf(limit, limits))).join('\n\n'),
       };
   }
 }
 
-function sizeTextOf(limit: 'file' | 'total', { total, file }: Limits): TextKey {
+function sizeTextOf(limit: SizeLimit, { total, file }: Limits): TextKey {
   if (limit === 'file') return 'dossier_deposit_docs_size_error_details';
   if (file === undefined) return 'pec_missing_docs_size_error_details';
   return total === file

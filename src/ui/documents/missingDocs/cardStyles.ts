@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+
+/** The cards of a screen that asks for documents stand in one column. */
+export const cardStyles = StyleSheet.create({
+  card: {
+    padding: scale(14),
+    borderRadius: scale(13),
+    borderWidth: 1,
+    borderColor: color.gallery,
+    backgroundColor: color.white,
+  },
+  column: { width: '95%', alignSelf: 'center' },
+});
