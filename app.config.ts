@@ -97,6 +97,15 @@ const config: ExpoConfig = {
         microphonePermission: false,
       },
     ],
+    [
+      'expo-notifications',
+      {
+        icon: 'src/assets/app/notification-icon.png',
+        sounds: ['src/assets/app/doorbell.wav'],
+        // Push messages come while the app is not in front, too.
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
     // Its Swift packages can't be linked into static frameworks (see the last plugin).
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     './native/withFirebaseStart',

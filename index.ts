@@ -2,10 +2,14 @@ import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 import { LogBox } from 'react-native';
 import { App } from './src/app/App';
+import { handleBackgroundMessage } from './src/core/services/backgroundMessages';
 import { provideFonts } from './src/platform/fonts';
+import { push } from './src/platform/push';
 
 LogBox.ignoreAllLogs();
 provideFonts();
+// A phone may start the app without a screen, only for this.
+push.setBackgroundHandler(handleBackgroundMessage);
 
 /** What the address asks of a development build: /?showcase=sheets or /?member=0600000001 */
 const asked = (name: string) =>

@@ -20,6 +20,8 @@ type DemoMember = Insured & {
   account?: Partial<Account>;
   /** How the requests to change the bank account went. */
   bank?: BankStory;
+  /** How many there are, when it is not the usual number. */
+  priorApprovals?: number;
 };
 
 const family = (name: string, sex: 'F' | 'M', spouse: string, ...children: string[]): Person[] => [
@@ -101,6 +103,13 @@ export const demoMembers: DemoMember[] = [
     family: family('Nora Sebti', 'F', 'Hicham Sebti', 'Aya Sebti'),
     account: { login: 'nora.sebti@exemple.ma', phone: '0600000009' },
   },
+  {
+    shows: 'contrat santé, avec 1 000 prises en charge',
+    login: '0600000010',
+    contractType: 'PDH',
+    family: family('Zakaria Filali', 'M', 'Houda Filali', 'Malak Filali', 'Ziad Filali'),
+    priorApprovals: 1000,
+  },
 ];
 
 /**
@@ -169,7 +178,7 @@ function recordOf(insured: Insured, number: number, phone = ''): UserInfo {
 }
 
 /** Fills the servers: a record for everyone, and for the members a login and a bank account. */
-export function seedMembers({ accounts, bankAccounts, members }: World): void {
+export function seedMembers({ accounts, approvalCounts, bankAccounts, members }: World): void {
   for (const newcomer of demoNewcomers) {
     members.set(String(newcomer.number), recordOf(newcomer, newcomer.number));
   }
@@ -178,6 +187,7 @@ export function seedMembers({ accounts, bankAccounts, members }: World): void {
     const memberNumber = String(record.adherent.adherentNumber);
     members.set(memberNumber, record);
     bankAccounts.open(memberNumber, member.bank ?? 'changed');
+    if (member.priorApprovals) approvalCounts.set(record, member.priorApprovals);
     accounts.all.push({
       login: member.login,
       password: demoPassword,

@@ -7,9 +7,10 @@ import { Device } from './device/device.ts';
 import { BankAccounts } from './health/account/bankAccounts.ts';
 import { OneTimeCodes } from './health/account/oneTimeCodes.ts';
 import { AppointmentBook } from './health/appointments/AppointmentBook.ts';
-import { Folders } from './health/folders/Folders.ts';
+import { demoFolders } from './health/folders/demo.ts';
+import { MemberRecords } from './health/MemberRecords.ts';
 import { Notifications } from './health/notifications/Notifications.ts';
-import { PriorApprovals } from './health/pec/PriorApprovals.ts';
+import { demoApprovals } from './health/pec/demo.ts';
 import { Accounts } from './identity/accounts.ts';
 import { Refusal } from './refusal.ts';
 
@@ -36,18 +37,22 @@ export class World {
   /** Member records by member number. */
   readonly members = new Map<string, UserInfo>();
   readonly documents = new Map<number, SentDocument>();
-  readonly folders = new Folders(this);
-  readonly priorApprovals = new PriorApprovals(this);
+  readonly folders = new MemberRecords((member) => demoFolders(this, member));
+  /** How many prior approvals a member begins with, where it is not the usual number. */
+  readonly approvalCounts = new Map<UserInfo, number>();
+  readonly priorApprovals = new MemberRecords((member) =>
+    demoApprovals(this, member, this.approvalCounts.get(member)),
+  );
   readonly appointmentBook = new AppointmentBook(this.clock);
   readonly notifications = new Notifications(this);
   readonly publications = new Publications(this.clock);
   private lastNumber = 5_000_000;
 
   /** A number that nothing has yet: for folders, documents, requests. */
-  nextNumber(): number {
+  readonly nextNumber = (): number => {
     this.lastNumber += 1;
     return this.lastNumber;
-  }
+  };
 
   /** The member whose token a call carries; undefined for a visitor. */
   visitorOrMember(c: Context): UserInfo | undefined {

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import type { Sent } from '../device/PushService.ts';
 import type { World } from '../world.ts';
 import type { Disturbance } from './disturbances.ts';
 
@@ -15,6 +16,10 @@ import type { Disturbance } from './disturbances.ts';
  * - `POST /control/sensor {kind?, passes?}` changes the biometric sensor: "none", "touchId",
  *   "faceId" or "faceAndTouchId", and whether its prompt is passed or cancelled
  * - `GET /control/requests?path=/device/events` lists the analytics events
+ * - `POST /control/push {data?, notification?: {title?, body?}, opensApp?}` sends a push message to
+ *   the browser that runs the app; `opensApp` keeps it for the next start, as if tapped then
+ * - `POST /control/push-settings {isPermitted?, token?}` changes whether the app may show
+ *   notifications, and where the servers send them to
  * - `POST /control/publish {appMaintenances?, moduleMaintenances?, campaigns?}` replaces these lists
  *   of the content server by others in the same form; `DELETE /control/publish` undoes that
  */
@@ -53,6 +58,14 @@ export function controlRoutes({
   });
   routes.post('/sensor', async (c) => {
     Object.assign(device.sensor, await c.req.json());
+    return c.body(null, 204);
+  });
+  routes.post('/push', async (c) => {
+    device.push.send(await c.req.json<Sent>());
+    return c.body(null, 204);
+  });
+  routes.post('/push-settings', async (c) => {
+    Object.assign(device.push, await c.req.json());
     return c.body(null, 204);
   });
   routes.post('/publish', async (c) => {

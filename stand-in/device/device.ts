@@ -1,4 +1,5 @@
 import type { SensorKind } from '../../src/platform/biometrics/types.ts';
+import { PushService } from './PushService.ts';
 
 /** What a phone has and a browser lacks. */
 export class Device {
@@ -23,6 +24,8 @@ export class Device {
     kind: 'faceAndTouchId',
     passes: true,
   };
+
+  readonly push = new PushService();
 
   /** Changes values of the remote configuration; null takes one away. */
   configure(changes: Record<string, string | null>): void {

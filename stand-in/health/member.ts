@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { World } from '../world.ts';
-import { complementaryCounters, healthCounters } from './folders/dashboards.ts';
+import { complementaryCounters, healthCounters } from './dashboards.ts';
 
 export function memberRoutes(world: World): Hono {
   const routes = new Hono();
@@ -16,7 +16,6 @@ export function memberRoutes(world: World): Hono {
       ...member,
       pdhDashboard: {
         ...healthCounters(world, member),
-        pecCount: world.priorApprovals.countInProgress(member),
         ...bankAccount,
       },
       amcDashboard: { ...complementaryCounters(world, member), ...bankAccount },

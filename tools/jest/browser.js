@@ -1,5 +1,8 @@
 // What jsdom lacks of a browser.
 window.matchMedia ??= () => ({ matches: false, addListener() {}, removeListener() {} });
+window.EventSource ??= class {
+  close() {}
+};
 
 // It also reports every call that a test has cut off.
 const report = console.error;

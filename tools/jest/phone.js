@@ -43,6 +43,10 @@ const nativeModules = {
     setConfigSettings: async () => ({ result: null, constants: {} }),
     fetchAndActivate: async () => ({ result: true, constants: { values: {} } }),
   },
+  NativeRNFBTurboMessaging: {
+    getToken: async () => 'phone-token',
+    getInitialNotification: async () => ({ data: { title: 'Bonjour' } }),
+  },
 };
 for (const [name, value] of Object.entries(nativeModules)) {
   Object.defineProperty(NativeModules, name, { value });
@@ -66,6 +70,23 @@ globalThis.XMLHttpRequest = require('react-native/Libraries/Network/XMLHttpReque
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+
+jest.mock('expo-notifications', () => {
+  let badge = 0;
+  return {
+    AndroidImportance: {},
+    IosAuthorizationStatus: {},
+    setNotificationHandler: () => undefined,
+    requestPermissionsAsync: async () => ({ granted: true }),
+    setNotificationChannelAsync: async () => null,
+    scheduleNotificationAsync: async () => '',
+    getBadgeCountAsync: async () => badge,
+    setBadgeCountAsync: async (count) => {
+      badge = count;
+      return true;
+    },
+  };
+});
 
 // What the app still waits for when its test is over does not keep the tests from ending.
 const { setTimeout } = globalThis;

@@ -9,6 +9,8 @@ export const device: Device = {
   system,
   brand: ExpoDevice.brand ?? '',
   model: ExpoDevice.modelName ?? '',
+  systemVersion: ExpoDevice.osVersion ?? '',
+  bundleId: Application.applicationId ?? '',
   appVersion: Application.nativeApplicationVersion ?? '',
   locale: Intl.DateTimeFormat().resolvedOptions().locale,
   async uniqueId() {

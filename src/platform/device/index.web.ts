@@ -7,6 +7,8 @@ export const device: Device = {
   system: /iPhone|iPad|iPod/.test(navigator.userAgent) ? 'ios' : 'android',
   brand: 'Browser',
   model: navigator.platform,
+  systemVersion: navigator.userAgent,
+  bundleId: location.host,
   appVersion: Constants.expoConfig?.version ?? '',
   locale: navigator.language,
   async uniqueId() {

@@ -1,35 +1,39 @@
 import type { UserInfo } from '../../../src/core/server/records/member.ts';
-import type { World } from '../../world.ts';
-import { cares, documentNames, plannedCares, type Situation, situations } from './demoTables.ts';
+import type { Clock } from '../../control/clock.ts';
+import type { BankAccounts } from '../account/bankAccounts.ts';
+import { cares, documentNames, plannedCares, type Situation, situationsOf } from './demoTables.ts';
 import type { Folder, FolderKind, StoredDocument } from './Folder.ts';
+
+/** What the demo records are made from. */
+export type Sources = { bankAccounts: BankAccounts; clock: Clock; nextNumber: () => number };
 
 /** The one whose turn it is, again and again from the first to the last. */
 export const turn = <Item>(items: Item[], position: number) => items[position % items.length]!;
 
-/** Days since the folder at a position was received: the older ones lie further apart. */
-export const daysSince = (position: number) => Math.floor(position ** 1.5 / 2);
+/** Days since the folder at a position was received: the newest ones lie closer together. */
+export const daysSince = (position: number) =>
+  Math.floor(Math.min(position ** 1.5 / 2, position * 2));
 
 function folderOf(
-  world: World,
+  { bankAccounts, clock, nextNumber }: Sources,
   member: UserInfo,
   kind: FolderKind,
   { payment, ...situation }: Situation,
   position: number,
 ): Folder {
-  const { bankAccounts, clock } = world;
   const account = bankAccounts.summary(String(member.adherent.adherentNumber));
   const age = daysSince(position);
   const received = clock.day(-age);
   const care = turn(kind === 'DEVIS' ? plannedCares : cares, position);
   const document = (offset: number, complement = false): StoredDocument => ({
-    id: world.nextNumber(),
+    id: nextNumber(),
     name: turn(documentNames, position + offset),
     day: received,
     complement,
   });
   return {
     kind,
-    number: String(world.nextNumber()),
+    number: String(nextNumber()),
     beneficiary: turn(member.beneficiaries, position),
     received,
     consulted: clock.day(-age - 3),
@@ -58,8 +62,10 @@ export function kindsOf({ adherent }: UserInfo): FolderKind[] {
 }
 
 /** What a member has sent in the last months. */
-export function demoFolders(world: World, member: UserInfo): Folder[] {
+export function demoFolders(sources: Sources, member: UserInfo): Folder[] {
   return kindsOf(member).flatMap((kind) =>
-    situations.map((situation, position) => folderOf(world, member, kind, situation, position)),
+    situationsOf(kind).map((situation, position) =>
+      folderOf(sources, member, kind, situation, position),
+    ),
   );
 }

@@ -1,4 +1,4 @@
-import type { Folder, Payment } from './Folder.ts';
+import type { Folder, FolderKind, Payment } from './Folder.ts';
 
 /** Where a folder stands. */
 export type Situation = Pick<Folder, 'status'> &
@@ -15,7 +15,7 @@ const payments = ['Virement', 'Chèque'].flatMap((mode) =>
 );
 
 /** Every status, with the special cases that the screens tell apart; newest first. */
-export const situations: Situation[] = [
+const situations: Situation[] = [
   { status: 'EA' },
   { status: 'EA', doctor: null },
   { status: 'ET' },
@@ -37,6 +37,21 @@ export const situations: Situation[] = [
   { status: 'RJ_E' },
   { status: 'RJ', motifs: ['Soins non couverts par votre contrat.'] },
   ...payments.slice(1).map((payment): Situation => ({ status: 'RE', payment })),
+];
+
+const reimbursed: Situation = { status: 'RE', payment: payments[0] };
+const rejected: Situation = { status: 'RJ_C', motifs: [late] };
+
+/** Those that a list can be filtered by and that are rare above: enough of them to page through. */
+const older: Record<FolderKind, Situation[]> = {
+  FACTURE: [reimbursed, rejected],
+  DEVIS: [{ status: 'AC' }, rejected],
+  AMC: [{ status: 'EA' }, reimbursed, rejected],
+};
+
+export const situationsOf = (kind: FolderKind): Situation[] => [
+  ...situations,
+  ...Array.from({ length: 10 }, () => older[kind]).flat(),
 ];
 
 type Care = Pick<Folder, 'nature' | 'pathology' | 'doctor' | 'services'>;

@@ -82,7 +82,7 @@ export function deposit(
     counterVisit: null,
     claimable: true,
   };
-  world.folders.add(member, folder);
+  world.folders.of(member).unshift(folder);
   return folder;
 }
 

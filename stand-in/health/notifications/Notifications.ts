@@ -4,12 +4,15 @@ import type {
   NotificationPayload,
   NotificationRecord,
 } from '../../../src/core/server/records/notifications.ts';
+import type { Clock } from '../../control/clock.ts';
 import { Refusal } from '../../refusal.ts';
-import type { World } from '../../world.ts';
-import type { FolderKind } from '../folders/Folder.ts';
+import type { AppointmentBook } from '../appointments/AppointmentBook.ts';
+import type { Folder, FolderKind } from '../folders/Folder.ts';
+import type { MemberRecords } from '../MemberRecords.ts';
+import type { PriorApproval } from '../pec/PriorApproval.ts';
 
 type Texts = Pick<NotificationRecord, 'title' | 'titleAr' | 'message' | 'messageAr'>;
-type News = Texts & { data: NotificationPayload };
+type News = Texts & { data: NotificationPayload | null };
 
 const folderNews: Record<FolderKind, Texts & { folderType: NotificationPayload['folderType'] }> = {
   FACTURE: {
@@ -56,13 +59,30 @@ const sosNews: Texts = {
   messageAr: 'أضيفوا عنوانا ورقما للاتصال في حالة الطوارئ.',
 };
 
+/** Opens nothing. */
+const welcome: News = {
+  title: 'Bienvenue',
+  titleAr: 'مرحبا بكم',
+  message: 'Votre espace est prêt. Vous recevrez ici les nouvelles de vos dossiers.',
+  messageAr: 'فضاؤكم جاهز. ستتوصلون هنا بمستجدات ملفاتكم.',
+  data: null,
+};
+
+/** What there is to tell news of. */
+type Sources = {
+  appointmentBook: AppointmentBook;
+  clock: Clock;
+  folders: MemberRecords<Folder>;
+  priorApprovals: MemberRecords<PriorApproval>;
+};
+
 /** The notifications of all members. */
 export class Notifications {
-  private readonly world: World;
+  private readonly sources: Sources;
   private readonly byMember = new Map<UserInfo, NotificationRecord[]>();
 
-  constructor(world: World) {
-    this.world = world;
+  constructor(sources: Sources) {
+    this.sources = sources;
   }
 
   /** Newest first: the first two have not been opened yet. */
@@ -73,7 +93,7 @@ export class Notifications {
       (news, index): NotificationRecord => ({
         uuid: randomUUID(),
         status: index < 2 ? 'SENT' : 'SEEN',
-        createdAt: this.world.clock.day(-2 * index),
+        createdAt: this.sources.clock.day(-2 * index),
         ...news,
       }),
     );
@@ -83,7 +103,7 @@ export class Notifications {
 
   /** One for everything that a notification can open, as far as the member has it. */
   private newsFor(member: UserInfo): News[] {
-    const { appointmentBook, folders, priorApprovals } = this.world;
+    const { appointmentBook, folders, priorApprovals } = this.sources;
     const appointment = appointmentBook.of(member).upcoming.find(({ state }) => state === 'CO');
     const aboutFolders = (['FACTURE', 'DEVIS', 'AMC'] as const).flatMap((kind): News[] => {
       const folder = folders.of(member).find((one) => one.kind === kind);
@@ -105,6 +125,7 @@ export class Notifications {
       ...aboutFolders,
       ...aboutApproval,
       { ...sosNews, data: { type: 'DIM_ASST', folderType: 'LUMO_SOS' } },
+      welcome,
     ];
   }
 

@@ -1,6 +1,5 @@
 import type { UserInfo } from '../../../src/core/server/records/member.ts';
-import type { World } from '../../world.ts';
-import { daysSince, kindsOf, turn } from '../folders/demo.ts';
+import { daysSince, kindsOf, type Sources, turn } from '../folders/demo.ts';
 import { cares } from '../folders/demoTables.ts';
 import { form } from './forms.ts';
 import type { PriorApproval } from './PriorApproval.ts';
@@ -32,6 +31,13 @@ const situations: Situation[] = [
   { status: '5', pathology: null, city: null, email: null },
 ];
 
+/** Those whose status is rare above. */
+const older: Situation[] = [
+  { status: '5' },
+  { status: 'a' },
+  { status: '6', motif: 'Soins non couverts par votre contrat.' },
+];
+
 const documents = [
   { kind: 'Prescription Médicale', name: 'ordonnance du médecin.pdf' },
   { kind: 'CIN Assuré', name: 'CIN recto.pdf' },
@@ -41,16 +47,21 @@ const documents = [
 ];
 
 /** What a member has asked for in the last months: nothing without a running health contract. */
-export function demoApprovals(world: World, member: UserInfo): PriorApproval[] {
+export function demoApprovals(
+  { clock, nextNumber }: Sources,
+  member: UserInfo,
+  amount = 50,
+): PriorApproval[] {
   if (!kindsOf(member).includes('FACTURE')) return [];
   const { phone, email } = member.adherent;
-  return situations.map((situation, position) => {
+  return Array.from({ length: amount }, (_, position) => {
+    const situation = situations[position] ?? turn(older, position);
     const age = daysSince(position);
     const { doctor, pathology, services } = turn(cares, position);
     return {
-      number: String(world.nextNumber()),
-      requested: world.clock.day(-age),
-      treated: world.clock.day(-Math.floor(age / 2)),
+      number: String(nextNumber()),
+      requested: clock.day(-age),
+      treated: clock.day(-Math.floor(age / 2)),
       beneficiary: turn(member.beneficiaries, position),
       provider: turn(form.prestataires, position).typePrestataire,
       city: turn(['Casablanca', 'Rabat', 'Marrakech', 'Fès'], position),
@@ -63,7 +74,7 @@ export function demoApprovals(world: World, member: UserInfo): PriorApproval[] {
       // The last kind shows only where there is one.
       documents: documents
         .slice(0, position % 2 ? 5 : 4)
-        .map((document) => ({ id: world.nextNumber(), ...document })),
+        .map((document) => ({ id: nextNumber(), ...document })),
       motif: null,
       askedFor: [],
       canUpload: false,
