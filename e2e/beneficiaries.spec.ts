@@ -1,17 +1,17 @@
-import { expect, test } from './setup/journey.ts';
+import { button, expect, test } from './setup/journey.ts';
 
 test('the filter sheet reports each choice and reopens on its last tab', async ({
   page,
   showcase,
 }) => {
   await showcase('beneficiaries');
-  await page.getByText('Filtrer').click();
+  await button(page, 'Filtrer').click();
   const periods = page.getByRole('dialog', { name: 'Filtrer par' }).getByRole('radio');
   await expect(periods.first()).toBeChecked();
   await periods.filter({ hasText: 'Hier' }).click();
   await expect(periods).toHaveCount(0);
 
-  await page.getByText('Filtrer').click();
+  await button(page, 'Filtrer').click();
   await expect(periods.nth(2)).toBeChecked();
   await page.getByRole('tab', { name: 'Bénéficiaire' }).click();
   const sheet = page.getByRole('radiogroup');
@@ -20,7 +20,7 @@ test('the filter sheet reports each choice and reopens on its last tab', async (
   await expect(sheet).toBeHidden();
 
   await page.getByText('Charger la famille').click();
-  await page.getByText('Filtrer').click();
+  await button(page, 'Filtrer').click();
   await expect(sheet.getByRole('heading')).toHaveText([
     'Tous',
     'Principal',
@@ -29,7 +29,7 @@ test('the filter sheet reports each choice and reopens on its last tab', async (
   ]);
   await sheet.getByText('Youssef').click();
   await expect(sheet).toBeHidden();
-  await page.getByText('Filtrer').click();
+  await button(page, 'Filtrer').click();
   await expect(sheet.getByRole('radio', { checked: true })).toContainText('Youssef');
   await sheet.getByRole('radio', { name: 'Tous' }).click();
   await expect(

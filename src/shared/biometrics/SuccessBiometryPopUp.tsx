@@ -1,10 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { SmilingFace } from '../../assets/startup/SmilingFace';
 import { translate } from '../../core/i18n/translate';
-import { color } from '../../core/theme/color';
-import { scale } from '../../core/theme/windowDimensions';
-import { TextButton } from '../../ui/popups/TextButton';
-import { BiometryAlert } from './BiometryAlert';
+import { SuccessAlert } from '../../ui/popups/SuccessAlert';
 
 type Props = {
   show: boolean;
@@ -15,24 +10,19 @@ type Props = {
 };
 
 export const SuccessBiometryPopUp = ({ show, callback, isActivation }: Props) => (
-  <BiometryAlert
-    visible={show}
-    drawing={<SmilingFace color={color.forestGreen} width={scale(56)} height={scale(56)} />}
+  <SuccessAlert
+    show={show}
     title={translate(
       isActivation
         ? 'biometrics_success_alert_title'
         : 'biometrics_success_desactivation_alert_title',
     )}
-    message={translate(
+    text={translate(
       isActivation
         ? 'biometrics_success_alert_activation_text'
         : 'biometrics_success_alert_disactivation_text',
     )}
-  >
-    <View style={styles.button}>
-      <TextButton label={translate('ok')} color={color.forestGreen} onPress={callback} />
-    </View>
-  </BiometryAlert>
+    button={translate('ok')}
+    onPress={callback}
+  />
 );
-
-const styles = StyleSheet.create({ button: { alignSelf: 'flex-end', marginHorizontal: scale(8) } });

@@ -8,17 +8,18 @@ type Props = {
   reference?: AvatarReference;
   ground: string;
   size: number;
+  drawingSize?: number;
 };
 
 /** An avatar drawing that stands on the edge of its coloured disc. */
-export const AvatarDisc = ({ reference, ground, size }: Props) => (
+export const AvatarDisc = ({ reference, ground, size, drawingSize = scale(40) }: Props) => (
   <View
     style={[
       styles.disc,
       { width: size, height: size, borderRadius: size / 2, backgroundColor: ground },
     ]}
   >
-    <BenifitIcon reference={reference} width={scale(40)} height={scale(40)} />
+    <BenifitIcon reference={reference} width={drawingSize} height={drawingSize} />
   </View>
 );
 

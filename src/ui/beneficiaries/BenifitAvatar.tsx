@@ -13,6 +13,7 @@ type Props = {
   size: number;
   /** The colour behind the drawing. */
   ground: string;
+  drawingSize?: number;
   /** Font size of the initial. */
   slicedNameFS: number;
   selected?: boolean;
@@ -34,7 +35,12 @@ export function BenifitAvatar({ benifit, photo, size, selected = false, ...look 
           style={[disc, { backgroundColor: color.white }]}
         />
       ) : (
-        <AvatarDisc reference={image} ground={look.ground} size={size} />
+        <AvatarDisc
+          reference={image}
+          ground={look.ground}
+          size={size}
+          drawingSize={look.drawingSize}
+        />
       )}
       {selected && <SelectionCheck testID="benifit_card_checked_2" />}
     </View>

@@ -1,8 +1,7 @@
 import type { DossierMaladie } from '../../core/server/records/folders';
-import type { Beneficiary, UserInfo } from '../../core/server/records/member';
+import type { Beneficiary } from '../../core/server/records/member';
 import type { PecDetail } from '../../core/server/records/pec';
-import { StorageKeys } from '../../core/storage/StorageKeys';
-import { valueForKey } from '../../core/storage/storage';
+import { storedMember } from '../../core/session/memberRecord';
 
 /** Both absent when the member record doesn't know the beneficiary. */
 export type BeneficiarySexe = { sexe?: Beneficiary['sex']; type?: Beneficiary['type'] };
@@ -13,7 +12,7 @@ type BeneficiaryNumber = string | number;
 export async function getBeneficiarySexeAndType(
   beneficiaryNumber: BeneficiaryNumber,
 ): Promise<BeneficiarySexe> {
-  const userInfo = await valueForKey<Partial<UserInfo>>(StorageKeys.userInfo);
+  const userInfo = await storedMember();
   const beneficiary = userInfo?.beneficiaries?.findLast(
     (one) => one.beneficiaryNumber === String(beneficiaryNumber),
   );

@@ -1,12 +1,19 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { translate } from '../../core/i18n/translate';
+import { type TextKey, translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Icon } from '../icon/Icon';
 
+type Props = {
+  /** What was saved: documents, unless said otherwise. */
+  message?: TextKey;
+  whiteColor?: boolean;
+};
+
 /** What slides in after a change was saved: white on a coloured strip, else green. */
-export function DocumentsToastContent({ whiteColor = false }: { whiteColor?: boolean }) {
+export function DocumentsToastContent(props: Props) {
+  const { message = 'amc_documents_update_sucess_msg', whiteColor = false } = props;
   const tint = whiteColor ? color.white : color.forestGreen;
   const tick = whiteColor ? color.forestGreen : color.white;
   return (
@@ -15,7 +22,7 @@ export function DocumentsToastContent({ whiteColor = false }: { whiteColor?: boo
         <Icon name="check-bold" size={scale(9)} color={tick} />
       </View>
       <Text style={[styles.text, { color: tint }]} testID="success_toast_message">
-        {translate('amc_documents_update_sucess_msg')}
+        {translate(message)}
       </Text>
     </View>
   );

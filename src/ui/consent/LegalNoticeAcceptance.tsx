@@ -3,6 +3,7 @@ import { translate } from '../../core/i18n/translate';
 import { navigate, navigationType } from '../../core/navigation/navigate';
 import { ScreenNames } from '../../core/navigation/ScreenNames';
 import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Divider } from '../basics/Divider';
 import { Tick } from '../buttons/Tick';
@@ -65,10 +66,10 @@ const styles = StyleSheet.create({
   notice: { gap: scale(12) },
   row: { flexDirection: 'row', alignItems: 'center', marginTop: scale(12) },
   sentence: { flex: 1, marginHorizontal: scale(11) },
-  text: { fontFamily: 'Barlow', fontWeight: '400', fontSize: scale(12), color: color.emperor },
+  text: { ...font.regular, fontSize: scale(12), color: color.emperor },
 });
 
 const tags = StyleSheet.create({
-  bold: { fontWeight: 'bold' },
-  underline: { fontWeight: 'bold', textDecorationLine: 'underline', color: color.flushOrange },
+  bold: { ...font.bold },
+  underline: { ...font.bold, textDecorationLine: 'underline', color: color.flushOrange },
 });

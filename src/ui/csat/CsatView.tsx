@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type Ref, useEffect, useRef, useState } from 'react';
 import type { CsatJourney } from '../../core/server/records/surveys';
 import { SatisfactionHelper } from '../../core/services/SatisfactionHelper';
 import { satisfaction } from '../../core/tables/satisfaction';
@@ -10,29 +10,44 @@ import { CsatThanking } from './CsatThanking';
 export type CsatViewProps = {
   /** Receives the handle that opens the survey. */
   refRBSheet: Ref<BottomSheetHandle>;
-  /** Runs at every end of the survey: closes the sheet if it is still visible, then goes on. */
+  /** Runs at every end of the survey: closes the sheet if it is still visible. */
   sendRating: () => void;
   /** The journey that the member is asked about. */
   browse: CsatJourney;
-  /** Leaves the screen; not given where the member stays. */
+  /** Runs once when all is over, thanks included. */
   goback?: () => void;
 };
 
-/** Milliseconds after the answer was sent. */
+/** Milliseconds after the survey has closed. */
 const thanksDelay = 300;
 const thanksEnd = 4000;
+
+/** Nobody is kept waiting for his thanks on a slow line. */
+const patience = 3000;
+
+const arrivesSoon = (answer: Promise<void>) =>
+  Promise.race([
+    answer.then(
+      () => true,
+      () => false,
+    ),
+    new Promise<false>((resolve) => setTimeout(() => resolve(false), patience)),
+  ]);
 
 /** Asks the member how a journey went, and thanks for the answer. */
 export function CsatView({ refRBSheet, sendRating, browse, goback }: CsatViewProps) {
   const thanks = useRef<BottomSheetHandle>(null);
+  const answer = useRef<Promise<boolean> | null>(null);
   const [isThanking, setThanking] = useState(false);
-  const hasGoneBack = useRef(false);
 
-  /** Each end of the survey asks for it; the first one is enough. */
-  function goBackOnce() {
-    if (hasGoneBack.current) return;
-    hasGoneBack.current = true;
-    goback?.();
+  /** However often it is asked for while the sheet slides away, one answer is sent. */
+  function send(rating: number, comment: string | null) {
+    if (answer.current) return;
+    const helper = SatisfactionHelper.getInstance();
+    answer.current = arrivesSoon(
+      helper.satisfactionRateApi(browse, rating, helper.csatBrowseDuration, comment),
+    );
+    sendRating();
   }
 
   /** A closed survey counts as a refusal, answered or not: it is not offered again so soon. */
@@ -40,25 +55,18 @@ export function CsatView({ refRBSheet, sendRating, browse, goback }: CsatViewPro
     sendRating();
     const helper = SatisfactionHelper.getInstance();
     helper.stopCountDown();
-    try {
-      await helper.cancelSatisfaction(browse);
-      goBackOnce();
-    } catch {
-      // Could not be counted: the member leaves the screen by its own way.
-    }
+    await helper.cancelSatisfaction(browse).catch(() => undefined);
+    const hasArrived = await answer.current;
+    answer.current = null;
+    if (hasArrived) setThanking(true);
+    else goback?.();
   }
-
-  const endThanks = useEffectEvent(() => {
-    setThanking(false);
-    thanks.current?.close();
-    goBackOnce();
-  });
 
   useEffect(() => {
     if (!isThanking) return;
     const delay = browse === satisfaction.createPec ? 0 : thanksDelay;
     const opening = setTimeout(() => thanks.current?.open(), delay);
-    const closing = setTimeout(endThanks, thanksEnd);
+    const closing = setTimeout(() => thanks.current?.close(), thanksEnd);
     return () => {
       clearTimeout(opening);
       clearTimeout(closing);
@@ -74,17 +82,15 @@ export function CsatView({ refRBSheet, sendRating, browse, goback }: CsatViewPro
         cornerRadius={moderateScale(12)}
         onClose={onSurveyClosed}
       >
-        <Csat
-          browse={browse}
-          onShown={() => {
-            hasGoneBack.current = false;
-          }}
-          sendRating={sendRating}
-          goback={goBackOnce}
-          openThanking={() => setThanking(true)}
-        />
+        <Csat onSend={send} onRefuse={sendRating} />
       </BottomSheet>
-      <CsatThanking reference={thanks} onClose={goBackOnce} />
+      <CsatThanking
+        reference={thanks}
+        onClose={() => {
+          setThanking(false);
+          goback?.();
+        }}
+      />
     </>
   );
 }

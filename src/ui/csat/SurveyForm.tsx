@@ -18,6 +18,7 @@ type Props = {
   /** With a rating the member may comment and send, without one only refuse. */
   isRated: boolean;
   comment: string | null;
+  commentPlaceholder?: string;
   onComment: (comment: string) => void;
   onSend: () => void;
   onRefuse: () => void;
@@ -39,7 +40,8 @@ export function SurveyForm(props: Props) {
             type="textArea"
             value={props.comment ?? ''}
             onChange={props.onComment}
-            placeholder={translate('csat_and_nps_text_area_placeholder')}
+            placeholder={props.commentPlaceholder}
+            label={translate('csat_tell_us_more')}
           />
           <LHStyledButton
             title={translate('forgot_password_send_button')}

@@ -1,10 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { type TextKey, translate } from '../../core/i18n/translate';
+import { StyleSheet } from 'react-native';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { verticalScale } from '../../core/theme/windowDimensions';
+import { BenifitGroups } from '../beneficiaries/BenifitGroups';
+import { BenifitHeading } from '../beneficiaries/BenifitHeading';
 import { LHBenifitCard } from '../beneficiaries/LHBenifitCard';
-import type { BenifitRecord, ReorderedBenifits } from '../beneficiaries/reorderBenifits';
+import type { ReorderedBenifits } from '../beneficiaries/reorderBenifits';
 import { type Identified, partIds } from '../partIds';
 
 export type BeneficiaryListProps = Partial<ReorderedBenifits> &
@@ -20,47 +21,30 @@ export type BeneficiaryListProps = Partial<ReorderedBenifits> &
   };
 
 export function BeneficiaryList(props: BeneficiaryListProps) {
-  const { mainBenifit, conjoints = [], childs = [], avatar, accessibilityLabel } = props;
+  const { filterSelection, onFilterSelected, setBeneficiaryName, accessibilityLabel, ...family } =
+    props;
 
   function choose(selection: string | 0, name: string | null) {
-    props.onFilterSelected(selection);
-    props.setBeneficiaryName(name);
+    onFilterSelected(selection);
+    setBeneficiaryName(name);
   }
 
-  const card = (benifit: BenifitRecord, photo?: string | null) => (
-    <LHBenifitCard
-      key={benifit.beneficiaryNumber}
-      benifit={benifit}
-      isTouchable
-      isSeleted={props.filterSelection === benifit.beneficiaryNumber}
-      select={() => choose(benifit.beneficiaryNumber, benifit.completName)}
-      avatar={photo}
-    />
-  );
-
   return (
-    <View role="radiogroup">
-      <Heading title="pec_beneficiary_filter_all" />
+    <BenifitGroups
+      {...family}
+      isSelected={({ beneficiaryNumber }) => beneficiaryNumber === filterSelection}
+      select={({ beneficiaryNumber, completName }) => choose(beneficiaryNumber, completName)}
+      headingStyle={styles.heading}
+    >
+      <BenifitHeading title="pec_beneficiary_filter_all" style={styles.heading} />
       <LHBenifitCard
-        isSeleted={props.filterSelection === 0}
+        isSeleted={filterSelection === 0}
         select={() => choose(0, null)}
         accessibilityLabel={partIds(accessibilityLabel)('_all')}
       />
-      <Heading title="create_pec_benifits_Principal_type" />
-      {mainBenifit && card(mainBenifit, avatar)}
-      {conjoints.length > 0 && <Heading title="create_pec_benifits_conjoint_type" isApart />}
-      {conjoints.map((benifit) => card(benifit))}
-      {childs.length > 0 && <Heading title="create_pec_benifits_childs_type" isApart />}
-      {childs.map((benifit) => card(benifit))}
-    </View>
+    </BenifitGroups>
   );
 }
-
-const Heading = ({ title, isApart = false }: { title: TextKey; isApart?: boolean }) => (
-  <Text role="heading" style={[styles.heading, isApart && styles.apart]}>
-    {translate(title)}
-  </Text>
-);
 
 const styles = StyleSheet.create({
   heading: {
@@ -69,5 +53,4 @@ const styles = StyleSheet.create({
     fontSize: verticalScale(8),
     color: color.grey,
   },
-  apart: { marginTop: verticalScale(8) },
 });

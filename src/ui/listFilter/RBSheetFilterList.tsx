@@ -9,7 +9,7 @@ import { DialogTitle } from '../layer/Dialog';
 import { partIds } from '../partIds';
 import { BeneficiaryList, type BeneficiaryListProps } from './BeneficiaryList';
 import { DateList, type DateListProps } from './DateList';
-import { type FilterTab, FilterType } from './FilterType';
+import { FilterType } from './FilterType';
 
 type Props = DateListProps &
   BeneficiaryListProps & {
@@ -20,7 +20,7 @@ type Props = DateListProps &
 /** Narrows a list of the member's files to one period and one beneficiary. */
 export function RBSheetFilterList({ refRBSheet, accessibilityLabel, ...props }: Props) {
   const { selectedPeriod, onPeriodSelected, ...beneficiaries } = props;
-  const [tab, setTab] = useState<FilterTab>(0);
+  const [tab, setTab] = useState(0);
   return (
     <BottomSheet
       ref={refRBSheet}

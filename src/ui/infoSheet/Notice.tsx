@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { InfoIcon } from '../../assets/icons/InfoIcon';
+import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
+import { scale } from '../../core/theme/windowDimensions';
+import { StyledText } from '../styledText/StyledText';
+
+type Props = {
+  /** May hold "<bold>". */
+  text: string;
+  testID?: string;
+};
+
+/** A yellow band with something to mind. */
+export const Notice = ({ text, testID }: Props) => (
+  <View style={styles.band}>
+    <View style={styles.badge}>
+      <InfoIcon width={scale(11)} height={scale(11)} />
+    </View>
+    <StyledText text={text} tagStyles={tagStyles} style={styles.text} testID={testID} />
+  </View>
+);
+
+const badgeSize = Math.round(scale(20));
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    gap: scale(10),
+    padding: scale(12),
+    borderRadius: scale(8),
+    backgroundColor: color.yellowDark,
+  },
+  badge: {
+    width: badgeSize,
+    height: badgeSize,
+    borderRadius: badgeSize / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.yellow,
+  },
+  text: {
+    flex: 1,
+    ...font.medium,
+    fontSize: scale(13),
+    lineHeight: scale(19),
+    color: color.darkGrey,
+  },
+});
+
+const tagStyles = { bold: { ...font.bold } };
