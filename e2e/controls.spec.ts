@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './setup/journey.ts';
+import { button, expect, test } from './setup/journey.ts';
 
 test('controls report presses and leave their state to their owner', async ({ page, showcase }) => {
   await showcase('controls');
@@ -21,6 +21,33 @@ test('controls report presses and leave their state to their owner', async ({ pa
   await consents.last().click();
   await expect(consents.first()).toBeChecked();
   await expect(consents.last()).not.toBeChecked();
+});
+
+test('a keyboard ticks, and hears which buttons do nothing', async ({ page, showcase }) => {
+  await showcase('controls');
+  const consent = page.getByRole('checkbox').first();
+  await consent.focus();
+  await page.keyboard.press(' ');
+  await expect(consent).toBeChecked();
+
+  const [ready, grey] = await button(page, 'Envoyer').all();
+  await expect(ready!).toBeEnabled();
+  await expect(grey!).toBeEnabled();
+  await expect(button(page, 'Télécharger')).toBeDisabled();
+});
+
+test('while only the body waits, the way back works', async ({ page, showcase }) => {
+  await showcase('controls');
+  const body = button(page, 'Corps');
+  await body.click();
+  await button(page, 'Attente du corps').click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(body).toBeHidden();
+  await button(page, 'Quitter').click();
+  await expect(page.getByText('Appuis : 2')).toBeVisible();
+  await button(page, 'Attente du corps').click();
+  await body.click();
+  await expect(page.getByText('Appuis : 3')).toBeVisible();
 });
 
 test('the spinner takes every touch and the back button', async ({ page, showcase }) => {
@@ -50,7 +77,7 @@ test('a button with a tooltip can be pressed once its owner has hidden it', asyn
   await page.mouse.click(10, 10);
   await expect(bubble).toBeHidden();
   await expect(page.getByText('Appuis : 0')).toBeVisible();
-  await page.mouse.click(...onTitle);
+  await button(page, 'Joindre').click();
   await expect(page.getByText('Appuis : 1')).toBeVisible();
 });
 

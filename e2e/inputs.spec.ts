@@ -99,6 +99,8 @@ test('an error shows under its field as long as there is one', async ({ page }) 
   await phone.fill('1');
   await expect(error).toBeVisible();
   await expect(phone).toHaveAttribute('aria-invalid', 'true');
+  // In use, it has a thicker frame of the same colour.
+  await expect(phone).toHaveCSS('outline', /^rgb\(247, 71, 93\) solid [1-9]/);
   await phone.fill('0612345678');
   await expect(error).toBeHidden();
   await expect(phone).not.toHaveAttribute('aria-invalid', 'true');

@@ -85,7 +85,7 @@ test('the products lead to their form, or wait for another time', async ({ page,
   await page.mouse.move(20, 300, { steps: 4 });
   await page.mouse.up();
   await expect(page.getByLabel('2 / 5')).toBeVisible();
-  await button(page, 'Je suis intéressé').nth(1).click();
+  await button(page, 'Je suis intéressé : Automobile').click();
   await expect(page.getByText('ProspectingScreen')).toBeVisible();
   await expect(page.getByText('Automobile')).toBeHidden();
 });
@@ -109,7 +109,7 @@ test.describe('the call centre', () => {
       await page.getByText('Passer l’intro').click();
       await button(page, 'Contactez-nous').click();
       await expect(page.getByText(isOpen ? 'Disponible' : 'Indisponible')).toBeVisible();
-      await page.getByText('Appeler').click({ force: true });
+      await page.getByText('Appeler').click({ force: !isOpen });
       const calls = () =>
         seen(/device\/events/).filter(({ body }) => /Appeler/.test(JSON.stringify(body)));
       if (isOpen) await expect(page).toHaveTitle('tel:0500000001');

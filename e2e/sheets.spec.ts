@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { button, expect, test } from './setup/journey.ts';
 
 const closes = (page: Page, count: number) =>
@@ -31,6 +31,17 @@ test('a sheet tells each of its closes once', async ({ page }) => {
   }
 });
 
+test('all rows of a sheet that opens low are within reach', async ({ page }) => {
+  await button(page, 'Deux hauteurs').click();
+  const top = async () => (await button(page, 'Ligne 1').boundingBox())?.y;
+  await expect.poll(top).toBeGreaterThan(640);
+  await page.mouse.move(195, 750);
+  await page.mouse.wheel(0, 10);
+  await expect.poll(top).toBeLessThan(300);
+  await button(page, 'Ligne 25').click();
+  await expect(page.getByText('Choix : 25')).toBeVisible();
+});
+
 test('a sheet asked for while it closes opens anew', async ({ page }) => {
   await button(page, 'Ouvrir').click();
   await button(page, 'Appuis : 0').click();
@@ -39,11 +50,12 @@ test('a sheet asked for while it closes opens anew', async ({ page }) => {
   await closes(page, 1);
 });
 
-test('a sheet that can not be loaded leaves the screen as it was', async ({ page, context }) => {
-  await context.setOffline(true);
+test('a sheet that can not be loaded leaves the screen as it was', async ({ page }) => {
+  const loseConnection = (route: Route) => route.abort();
+  await page.route('**', loseConnection);
   await button(page, 'Ouvrir').click();
   await closes(page, 1);
-  await context.setOffline(false);
+  await page.unroute('**', loseConnection);
   await button(page, 'Ouvrir').click();
   await expect(button(page, 'Appuis : 0')).toBeVisible();
 });

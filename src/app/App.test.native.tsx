@@ -5,7 +5,7 @@ import { ScreenNames } from '../core/navigation/ScreenNames';
 import { App } from './App';
 
 // Journeys in the browser see to hurried fingers.
-jest.mock('./Settling', () => ({ Settling: ({ children }: { children: unknown }) => children }));
+jest.mock('../ui/layer/Settling', () => ({ Settling: () => null }));
 
 /** Android's buttons miss their native views here. */
 const noRipple = 'Touchable: Unable to find HostComponent instance';
@@ -28,7 +28,7 @@ test('a phone takes a new member from the introduction to biometric login', asyn
   await user.paste(await screen.findByLabelText('Numéro de téléphone'), demoMembers[0]!.login);
   await user.paste(screen.getByLabelText('Mot de passe'), demoPassword);
   await user.press(screen.getByText('Me connecter'));
-  await screen.findByText('Home');
+  await screen.findByText('Accueil');
   expect(currentScreen()?.name).toBe(ScreenNames.home);
 
   await act(() => navigate(navigationType.push, ScreenNames.biometricScreen, currentScreen()?.key));

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentType, memo, useEffect } from 'react';
+import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useDirection } from '../core/i18n/useDirection';
 import { navigationRef, type ScreenParams, slideDuration } from '../core/navigation/navigate';
@@ -8,8 +8,9 @@ import { type ScreenId, ScreenNames } from '../core/navigation/ScreenNames';
 import { platforms } from '../core/settings/platforms';
 import { color } from '../core/theme/color';
 import { Frame } from './Frame';
-import { Settling } from './Settling';
-import { type Screen, screens } from './screens';
+import { Opened } from './Opened';
+import { followStack } from './pageBack';
+import { screens } from './screens';
 import { startScreen } from './startScreen';
 
 const Stack = createStackNavigator<Record<ScreenId, ScreenParams | undefined>>();
@@ -35,6 +36,9 @@ const pushedOptions: StackNavigationOptions = {
   // iOS keeps the slide that its users know.
   ...(Platform.OS !== platforms.ios && { transitionSpec: { open: slide, close: slide } }),
 };
+
+/** No slide, neither in nor out. */
+const suddenOptions: StackNavigationOptions = { animation: 'none' };
 
 /** One of these follows the splash screen, and is to be there at once. */
 const firstScreens = [
@@ -63,6 +67,8 @@ function Screens() {
       direction={useDirection()}
       documentTitle={{ enabled: false }}
       initialState={{ routes: [startScreen()] }}
+      onReady={() => followStack(navigationRef.getRootState())}
+      onStateChange={followStack}
     >
       <Stack.Navigator
         screenOptions={({ navigation, route }) =>
@@ -70,7 +76,11 @@ function Screens() {
         }
       >
         {Object.entries(screens).map(([id, screen]) => (
-          <Stack.Screen key={id} name={id as ScreenId}>
+          <Stack.Screen
+            key={id}
+            name={id as ScreenId}
+            options={id === ScreenNames.createPec ? suddenOptions : undefined}
+          >
             {({ route }) => <Opened screen={screen} componentId={route.key} {...route.params} />}
           </Stack.Screen>
         ))}
@@ -78,14 +88,3 @@ function Screens() {
     </NavigationContainer>
   );
 }
-
-type OpenedProps = ScreenParams & { screen: Screen; componentId: string };
-
-const Opened = memo(function Opened({ screen, ...inputs }: OpenedProps) {
-  const Content = screen as ComponentType<typeof inputs>;
-  return (
-    <Settling>
-      <Content {...inputs} />
-    </Settling>
-  );
-});

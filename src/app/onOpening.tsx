@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { translate } from '../core/i18n/translate';
+import { Settling } from '../ui/layer/Settling';
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -30,7 +31,13 @@ function Fetched<Inputs extends object>({ load, inputs }: Props<Inputs>) {
   useEffect(() => {
     void load().then((loaded) => setContent(() => loaded));
   }, [load]);
-  return Content ? <Content {...inputs} /> : <Waiting />;
+  if (!Content) return <Waiting />;
+  return (
+    <>
+      <Content {...inputs} />
+      <Settling />
+    </>
+  );
 }
 
 /** Most screens are there before anybody would notice a spinner. */

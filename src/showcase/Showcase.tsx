@@ -11,11 +11,15 @@ const pages: Record<string, Page> = {
   guides: () => import('./guides'),
   inputs: () => import('./inputs'),
   csat: () => import('./csat'),
+  endings: () => import('./endings'),
   errors: () => import('./errors'),
   popups: () => import('./popups'),
   beneficiaries: () => import('./beneficiaries'),
+  infoSheets: () => import('./infoSheets'),
   menus: () => import('./menus'),
   sheets: () => import('./sheets'),
+  sosContact: () => import('./sosContact'),
+  status: () => import('./status'),
   uploads: () => import('./uploads'),
 };
 

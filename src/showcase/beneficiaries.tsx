@@ -4,6 +4,8 @@ import { BenifitIcon } from '../assets/avatars/BenifitIcon';
 import type { Beneficiary } from '../core/server/records/member';
 import type { PeriodKey } from '../core/tables/dates';
 import { scale } from '../core/theme/windowDimensions';
+import { BenifitGroups } from '../ui/beneficiaries/BenifitGroups';
+import { BenifitPortrait } from '../ui/beneficiaries/BenifitPortrait';
 import { benifitsInfo } from '../ui/beneficiaries/benifitsInfo';
 import { LHBenifitCard } from '../ui/beneficiaries/LHBenifitCard';
 import { reorderBenifits } from '../ui/beneficiaries/reorderBenifits';
@@ -95,15 +97,12 @@ export default function Beneficiaries() {
           />
         ))}
       </View>
-      <View>
-        {people.map((benifit, position) => (
-          <LHBenifitCard
-            key={benifit.beneficiaryNumber}
-            benifit={benifit}
-            noDate={position !== 1}
-          />
+      <View style={styles.row}>
+        {people.map((benifit) => (
+          <BenifitPortrait key={benifit.beneficiaryNumber} benifit={benifit} photo={photo} />
         ))}
       </View>
+      <BenifitGroups conjoints={family.conjoints} childs={family.childs} />
 
       <RBSheetFilterList
         refRBSheet={sheet}

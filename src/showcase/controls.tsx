@@ -52,6 +52,7 @@ export default function Controls() {
           <Text>Chargement</Text>
         </Touchable>
       </Row>
+      <Waiting onPress={press} />
       <Button title="Envoyer" titleColor={color.white} onPress={press} {...green} />
       <Button title="Envoyer" titleColor={color.white} onPress={press} {...grey} />
       <LHStyledButton
@@ -142,6 +143,26 @@ export default function Controls() {
   );
 }
 
+/** Only the body waits. */
+function Waiting({ onPress }: { onPress: () => void }) {
+  const [isLoading, setLoading] = useState(false);
+  return (
+    <View style={styles.waiting}>
+      <Row>
+        <BackArrow onPress={onPress} tint={color.black} accessibilityLabel="Quitter" />
+        <Touchable onPress={() => setLoading(!isLoading)} style={styles.area}>
+          <Text>Attente du corps</Text>
+        </Touchable>
+      </Row>
+      <LoadingIndicator isLoading={isLoading}>
+        <Touchable onPress={onPress} style={styles.area}>
+          <Text>Corps</Text>
+        </Touchable>
+      </LoadingIndicator>
+    </View>
+  );
+}
+
 function Loading({ onEnd }: { onEnd: () => void }) {
   useState(() => setTimeout(onEnd, 1000));
   return <LoadingIndicator isLoading />;
@@ -152,6 +173,7 @@ const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 24 },
   area: { padding: 12, borderRadius: 8, backgroundColor: color.wildSand },
+  waiting: { height: 190, gap: 8 },
   strip: { paddingVertical: 8, backgroundColor: color.forestGreen },
   grounds: { gap: 16 },
 });

@@ -1,35 +1,29 @@
-import { useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Button, Text } from 'react-native';
 import { SatisfactionHelper } from '../core/services/SatisfactionHelper';
 import { satisfaction } from '../core/tables/satisfaction';
-import type { BottomSheetHandle } from '../ui/bottomSheet/BottomSheet';
-import { CsatView } from '../ui/csat/CsatView';
+import { useSurvey } from '../shared/survey/useSurvey';
 
 export default function Survey() {
-  const sheet = useRef<BottomSheetHandle>(null);
   const [isThere, setThere] = useState(true);
-  const [calls, setCalls] = useState<string[]>([]);
-  const note = (call: string) => setCalls((before) => [...before, call]);
+  const [ends, setEnds] = useState(0);
+  useEffect(() => SatisfactionHelper.getInstance().getSatisfactionApi(), []);
   return (
     <>
-      <Button
-        title="Commencer le parcours"
-        onPress={() => SatisfactionHelper.getInstance().startBrowseDurationCounting()}
-      />
-      <Button title="Demander l’avis" onPress={() => sheet.current?.open()} />
+      <Text>Fins : {ends}</Text>
       <Button title="Quitter" onPress={() => setThere(false)} />
-      <Text>Appels : {calls.join(', ')}</Text>
-      {isThere && (
-        <CsatView
-          refRBSheet={sheet}
-          browse={satisfaction.faq}
-          sendRating={() => {
-            note(sheet.current?.isVisible() ? 'à fermer' : 'fermé');
-            if (sheet.current?.isVisible()) sheet.current.close();
-          }}
-          goback={() => note('retour')}
-        />
-      )}
+      {isThere && <Journey onEnd={() => setEnds((before) => before + 1)} />}
+    </>
+  );
+}
+
+function Journey({ onEnd }: { onEnd: () => void }) {
+  const { offer, finish, survey } = useSurvey(satisfaction.createAmc, onEnd);
+  return (
+    <>
+      <Button title="Demander l’avis" onPress={() => offer()} />
+      <Button title="Terminer" onPress={finish} />
+      {survey}
     </>
   );
 }

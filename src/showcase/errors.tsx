@@ -17,6 +17,7 @@ const answered = (status: number, data: object) =>
 
 const failures: Record<string, unknown> = {
   'Sans réseau': new ApiError('Network Error'),
+  'Téléphone plein': new ApiError('Storage Error'),
   'Trop lent': new ApiError('slow', { code: 'ECONNABORTED' }),
   'Erreur du serveur': answered(500, {}),
   'Session expirée': answered(400, { error_description: 'Token is not active' }),
@@ -53,7 +54,7 @@ function Errors() {
   return (
     <View style={{ gap: 8 }}>
       <Text>État : {state}</Text>
-      {['0600000001', '0600000002'].map((login) => (
+      {['0600000001', '0600000002', '0600000007'].map((login) => (
         <Button
           key={login}
           title={`Connecter ${login}`}

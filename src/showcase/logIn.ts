@@ -1,5 +1,6 @@
 import { fetchData } from '../core/server/fetchData';
 import { KeycloakHelper } from '../core/session/KeycloakHelper';
+import { keepMember } from '../core/session/memberRecord';
 import { UserDataManager } from '../core/session/UserDataManager';
 import { StorageKeys } from '../core/storage/StorageKeys';
 import { saveItem } from '../core/storage/storage';
@@ -9,5 +10,7 @@ export async function logIn(login: string): Promise<void> {
   const { data } = await new KeycloakHelper().loginKeycloakApi(login, 'Bienvenue2026');
   await UserDataManager.saveLoginData(data);
   const member = await fetchData.getUserInfo();
-  await saveItem(StorageKeys.userInfo, JSON.stringify(member.data));
+  await keepMember(member.data);
+  // Who has come to look at a screen is not offered biometric login first.
+  await saveItem(StorageKeys.ignoredBiometry, JSON.stringify([member.data.adherent.phone]));
 }

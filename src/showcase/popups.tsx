@@ -7,8 +7,11 @@ import { color } from '../core/theme/color';
 import { scale } from '../core/theme/windowDimensions';
 import { LSAlert } from '../ui/popups/LSAlert';
 import { LSModal } from '../ui/popups/LSModal';
+import { SaveUpdatesPopUp } from '../ui/popups/SaveUpdatesPopUp';
+import { SuccessAlert } from '../ui/popups/SuccessAlert';
 
-type Shown = 'delete' | 'cancel' | 'noDocs' | 'alert' | 'question' | 'long';
+type Shown =
+  'delete' | 'two' | 'cancel' | 'noDocs' | 'alert' | 'question' | 'long' | 'save' | 'success';
 
 export default function PopUps() {
   const [shown, setShown] = useState<Shown>();
@@ -34,6 +37,15 @@ export default function PopUps() {
         secondButtonFunction={close('annuler')}
         secondButtonColor={color.emperor}
         accessibilityLabel="delete_pop_up"
+      />
+      {open('two')}
+      <LSModal
+        showModal={shown === 'two'}
+        iconName={AlertIcon}
+        title={translate('pec_missing_docs_pop_delete_file_title')}
+        infoText={translate('pec_missing_docs_confirm_deleting', answer || 'a.pdf')}
+        firstButton={translate('delete')}
+        firstButtonFunction={() => (answer ? close('tout')() : setAnswer('b.pdf'))}
       />
       {open('cancel')}
       <LSModal
@@ -64,6 +76,21 @@ export default function PopUps() {
         firstButton={translate('ok')}
         firstButtonFunction={close('ok')}
         firstButtonColor={color.darkPastelGreen}
+      />
+      {open('save')}
+      <SaveUpdatesPopUp
+        show={shown === 'save'}
+        update={close('sauvegarder')}
+        cancel={close('non')}
+        code={translate('amc_update_confirm_pop_up_code')}
+      />
+      {open('success')}
+      <SuccessAlert
+        show={shown === 'success'}
+        title={translate('forgot_password_success_pop_up_title')}
+        text={translate('change_id_success_text_pop_up', '0612345678')}
+        button={translate('forgot_password_success_pop_up_button')}
+        onPress={close('connecter')}
       />
       {open('alert')}
       <LSAlert

@@ -19,6 +19,8 @@ function Sheets({ componentId }: ScreenProps) {
   const sheet = useRef<BottomSheetHandle>(null);
   const [closes, setCloses] = useState(0);
   const [layer, setLayer] = useState(false);
+  const list = useRef<BottomSheetHandle>(null);
+  const [row, setRow] = useState(0);
   return (
     <>
       <Text>Fermetures : {closes}</Text>
@@ -31,6 +33,13 @@ function Sheets({ componentId }: ScreenProps) {
           onPress={() => navigate(navigationType.push, ScreenNames.about, componentId)}
         />
       </BottomSheet>
+      <Button title="Deux hauteurs" onPress={() => list.current?.open()} />
+      <BottomSheet ref={list} firstHeight={200} height={600} label="Liste">
+        {rows.map((row) => (
+          <Button key={row} title={`Ligne ${row}`} onPress={() => setRow(row)} />
+        ))}
+      </BottomSheet>
+      <Text>Choix : {row}</Text>
       <Layer visible={layer}>
         <Button title="Feuille" onPress={() => sheet.current?.open()} />
         <Button title="Masquer" onPress={() => setLayer(false)} />
@@ -38,6 +47,8 @@ function Sheets({ componentId }: ScreenProps) {
     </>
   );
 }
+
+const rows = Array.from({ length: 25 }, (_, index) => index + 1);
 
 /** New each time that the sheet opens. */
 function Content({ onClose, onReopen }: { onClose: () => void; onReopen: () => void }) {

@@ -1,6 +1,5 @@
 import {
   type ComponentProps,
-  type ReactNode,
   type Ref,
   useImperativeHandle,
   useLayoutEffect,
@@ -10,6 +9,7 @@ import {
 import { OverScreens } from '../layer/LayerHost';
 import { useLater } from '../layer/useLater';
 import type { MovingSheet } from './MovingSheet';
+import type { SheetContent } from './SheetContent';
 
 /** What the owner of a sheet holds: it opens and closes the sheet with it. */
 export type BottomSheetHandle = {
@@ -19,20 +19,11 @@ export type BottomSheetHandle = {
   isVisible: () => boolean;
 };
 
-export type BottomSheetProps = {
+export type BottomSheetProps = SheetContent & {
   /** A reference, or a callback that receives the handle. */
   ref?: Ref<BottomSheetHandle>;
-  height: number;
-  /** Announces a sheet that shows no title. */
-  label?: string;
-  /** Milliseconds. */
-  openDuration?: number;
-  cornerRadius?: number;
   /** Runs after every close, whoever asked for it: once each time. */
   onClose?: () => void;
-  /** Stays in its place while the content scrolls. */
-  header?: ReactNode;
-  children: ReactNode;
 };
 
 /** The sheet with its gestures is the heaviest widget: it is loaded when a first one opens. */
@@ -78,7 +69,7 @@ export function BottomSheet({ ref, onClose, ...props }: BottomSheetProps) {
   );
   if (phase === 'closed') return null;
   return (
-    <OverScreens>
+    <OverScreens isOpen={phase === 'open'}>
       <OpenSheet
         key={closes}
         {...props}

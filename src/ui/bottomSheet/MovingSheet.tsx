@@ -7,17 +7,19 @@ import Sheet, {
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
 import { type ComponentProps, useEffect, useEffectEvent, useRef } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { type HostInstance, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { listenToOtherHands } from '../../platform/focus';
 import { Dialog } from '../layer/Dialog';
+import { Settling } from '../layer/Settling';
 import { useLayerBack } from '../layer/useLayerBack';
-import type { BottomSheetProps } from './BottomSheet';
+import type { SheetContent } from './SheetContent';
 import { useFieldInSight } from './useFieldInSight';
 
-type Props = Omit<BottomSheetProps, 'ref' | 'onClose'> & {
+type Props = SheetContent & {
   isClosing: boolean;
   onClosed: () => void;
 };
@@ -45,56 +47,74 @@ const Handle = (props: ComponentProps<typeof BottomSheetHandle>) => (
 );
 
 export function MovingSheet(props: Props) {
-  const { height, openDuration = 250, cornerRadius = 13, isClosing, onClosed } = props;
+  const { height, firstHeight = height, openDuration = 250, cornerRadius = 13 } = props;
+  const { isClosing, onClosed } = props;
   const sheet = useRef<Sheet>(null);
   const { bottom } = useSafeAreaInsets();
   const animation = useBottomSheetTimingConfigs({ duration: openDuration });
 
-  const isToClose = useRef(false);
-  const close = () => {
-    isToClose.current = true;
-    sheet.current?.close();
+  const wish = useRef<'close' | 'expand'>(undefined);
+  const ask = (what: 'close' | 'expand') => {
+    wish.current = what;
+    sheet.current?.[what]();
   };
-  const follow = useEffectEvent(close);
+  const follow = useEffectEvent(ask);
   useEffect(() => {
-    if (isClosing) follow();
+    if (isClosing) follow('close');
   }, [isClosing]);
-  useLayerBack(close);
+  useLayerBack(() => ask('close'));
+
+  // Only a finger pulls it up to the rows that lie below the window.
+  const isLow = firstHeight < height;
+  const window = useRef<HostInstance>(null);
+  useEffect(() => {
+    if (isLow && window.current) return listenToOtherHands(window.current, () => follow('expand'));
+  }, [isLow]);
   const scroller = useFieldInSight();
 
   return (
     <GestureHandlerRootView style={styles.window}>
-      <KeyboardAvoidingView behavior="padding" style={styles.window}>
-        <Dialog role="dialog" label={props.label} style={styles.window}>
-          <Sheet
-            ref={sheet}
-            snapPoints={[height]}
-            enableDynamicSizing={false}
-            enablePanDownToClose
-            animateOnMount
-            animationConfigs={animation}
-            backdropComponent={Backdrop}
-            backgroundComponent={Background}
-            handleComponent={Handle}
-            backgroundStyle={{ borderRadius: cornerRadius }}
-            handleIndicatorStyle={styles.handle}
-            onClose={onClosed}
-            // It does not hear what is asked of it before it stands.
-            onChange={() => isToClose.current && sheet.current?.close()}
-            {...silent}
-          >
-            {props.header}
-            <BottomSheetScrollView
-              ref={scroller}
-              contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
-              showsVerticalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
+      <View ref={window} style={styles.window} collapsable={false}>
+        <KeyboardAvoidingView behavior="padding" style={styles.window}>
+          <Dialog role="dialog" label={props.label} style={styles.window}>
+            <Sheet
+              ref={sheet}
+              snapPoints={[...new Set([firstHeight, height])]}
+              enableDynamicSizing={false}
+              enablePanDownToClose
+              animateOnMount
+              animationConfigs={animation}
+              backdropComponent={Backdrop}
+              backgroundComponent={Background}
+              handleComponent={Handle}
+              backgroundStyle={{ borderRadius: cornerRadius }}
+              handleIndicatorStyle={styles.handle}
+              onClose={onClosed}
+              // It does not hear what is asked of it before it stands.
+              onChange={() => {
+                const wanted = wish.current;
+                if (wanted === 'expand') wish.current = undefined;
+                if (wanted) sheet.current?.[wanted]();
+              }}
+              {...silent}
             >
-              {props.children}
-            </BottomSheetScrollView>
-          </Sheet>
-        </Dialog>
-      </KeyboardAvoidingView>
+              {props.header}
+              <BottomSheetScrollView
+                key={props.page}
+                ref={scroller}
+                contentContainerStyle={[styles.content, !props.footer && { paddingBottom: bottom }]}
+                showsVerticalScrollIndicator={false}
+                keyboardShouldPersistTaps="handled"
+              >
+                {props.children}
+              </BottomSheetScrollView>
+              {props.footer && <View style={{ paddingBottom: bottom }}>{props.footer}</View>}
+            </Sheet>
+          </Dialog>
+        </KeyboardAvoidingView>
+      </View>
+      {/* The first one comes later than its layer: its code has to be loaded. */}
+      <Settling />
     </GestureHandlerRootView>
   );
 }

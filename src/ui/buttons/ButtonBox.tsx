@@ -5,6 +5,8 @@ import type { Identified } from '../partIds';
 import { FadingTouchable } from './FadingTouchable';
 
 type BoxProps = Identified & {
+  /** Read out where the title alone does not say what the button is for. */
+  'aria-label'?: string;
   onPress?: () => void;
   backgroundColor?: string;
   borderColor?: string;
@@ -21,6 +23,7 @@ export function ButtonBox(props: BoxProps & { style: StyleProp<ViewStyle>; child
     <FadingTouchable
       onPress={props.onPress}
       style={[props.style, { backgroundColor, borderColor, borderStyle }]}
+      accessibilityLabel={props['aria-label']}
       testID={props.accessibilityLabel}
     >
       {props.children}

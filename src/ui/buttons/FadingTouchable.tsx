@@ -2,10 +2,11 @@ import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 
 type Props = Omit<TouchableOpacityProps, 'onPress'> & { onPress?: () => void };
 
-/** A button that dims while it is pressed. */
+/** A button that dims while it is pressed. Without an action it is read out as disabled. */
 export const FadingTouchable = ({ onPress, ...props }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
+    aria-disabled={!onPress}
     activeOpacity={0.6}
     onPress={withoutEvent(onPress)}
     {...props}

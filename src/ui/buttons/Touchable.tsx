@@ -33,6 +33,7 @@ export function Touchable({ style, children, disabled = false, ...props }: Props
       <TouchableNativeFeedback
         useForeground
         accessibilityRole="button"
+        aria-disabled={disabled || !props.onPress}
         disabled={disabled}
         {...props}
         onPress={withoutEvent(props.onPress)}

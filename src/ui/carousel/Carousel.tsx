@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { color } from '../../core/theme/color';
 import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
-import { swipeWithMouse } from '../../platform/swipe';
+import { turnPages } from '../../platform/swipe';
 import { Beside } from './Beside';
 import { scrolledPages } from './scrolledPages';
 
@@ -25,7 +25,7 @@ export function Carousel<Item extends { id: number }>(props: Props<Item>) {
     <View style={styles.carousel}>
       {onPressBeside && <Beside onPress={onPressBeside} />}
       <ScrollView
-        ref={swipeWithMouse}
+        ref={turnPages}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../core/i18n/translate';
@@ -9,6 +9,7 @@ import { reach } from '../headers/reach';
 import { Icon } from '../icon/Icon';
 import { Dialog } from '../layer/Dialog';
 import { Layer } from '../layer/Layer';
+import { Settling } from '../layer/Settling';
 import { Beside } from './Beside';
 
 type Props = {
@@ -27,16 +28,23 @@ type Props = {
 /** A dark layer over the whole window, with a cross in its corner. */
 export function CarouselLayer({ visible, label, onClose, fadeDuration, cross, children }: Props) {
   const { top } = useSafeAreaInsets();
+  const [closes, countClose] = useReducer((count: number) => count + 1, 0);
+  const close = () => {
+    countClose();
+    onClose();
+  };
   return (
     <Layer visible={visible} onBack={onClose} fadeDuration={fadeDuration} style={styles.layer}>
       <Dialog role="dialog" label={label} style={styles.whole}>
-        <Beside onPress={onClose} />
+        <Beside onPress={close} />
         <View style={[styles.cross, { marginTop: Math.max(top, scale(cross.top)) }]}>
-          <Touchable onPress={onClose} style={reach} accessibilityLabel={translate('alert_close')}>
+          <Touchable onPress={close} style={reach} accessibilityLabel={translate('alert_close')}>
             <Icon name="close" size={scale(cross.size)} color={color.white} />
           </Touchable>
         </View>
         {children}
+        {/* It may only have closed what stood in the layer. */}
+        <Settling key={closes} />
       </Dialog>
     </Layer>
   );

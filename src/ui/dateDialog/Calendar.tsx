@@ -7,6 +7,7 @@ import type { DayPickerProps } from '../../platform/datePicker/types';
 import { Directed } from '../../platform/layoutDirection';
 import type { IconName } from '../icon/glyphs';
 import { Icon } from '../icon/Icon';
+import { Settling } from '../layer/Settling';
 import { choiceHeight } from './Choice';
 import { DayPage } from './DayPage';
 import { inFrench, isOffered, within } from './days';
@@ -93,6 +94,7 @@ export function Calendar({ day, onChange, ...bounds }: DayPickerProps) {
       </View>
       <View style={styles.page} role="radiogroup" onKeyDown={onKeyDown}>
         <Page day={chosen} bounds={bounds} leadsFocus={leadsFocus} onChoose={choose} />
+        <Settling key={unit} />
       </View>
     </Directed>
   );

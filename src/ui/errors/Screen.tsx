@@ -6,10 +6,8 @@ import { TechnicalProblemPicture } from '../../assets/errors/TechnicalProblemPic
 import { translate } from '../../core/i18n/translate';
 import { navigate, navigationType } from '../../core/navigation/navigate';
 import { ScreenNames } from '../../core/navigation/ScreenNames';
-import type { UserInfo } from '../../core/server/records/member';
-import { StorageKeys } from '../../core/storage/StorageKeys';
-import { valueForKey } from '../../core/storage/storage';
-import { hasComplementaryHome } from '../../core/tables/contractType';
+import { storedHomeOf } from '../../core/session/memberAccess';
+import { storedMember } from '../../core/session/memberRecord';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
@@ -33,8 +31,11 @@ export function Screen({ show, ...page }: PageProps & { show: boolean }) {
 function Page({ code, callback, accessibilityLabel }: PageProps) {
   const idOf = partIds(accessibilityLabel);
   const { top, bottom } = useSafeAreaInsets();
-  const [member] = useState(() => valueForKey<UserInfo>(StorageKeys.userInfo));
-  const goHome = async () => navigate(navigationType.setRoot, homeOf(await member));
+  const [member] = useState(storedMember);
+  const goHome = async () => {
+    const adherent = (await member)?.adherent;
+    navigate(navigationType.setRoot, (adherent && storedHomeOf(adherent)) ?? ScreenNames.login);
+  };
 
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
@@ -81,13 +82,6 @@ function Page({ code, callback, accessibilityLabel }: PageProps) {
       </View>
     </ScrollView>
   );
-}
-
-function homeOf(member: UserInfo | null) {
-  if (!member) return ScreenNames.login;
-  return hasComplementaryHome(member.adherent?.contractType)
-    ? ScreenNames.amcHome
-    : ScreenNames.home;
 }
 
 const styles = StyleSheet.create({

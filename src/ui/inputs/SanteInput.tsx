@@ -32,6 +32,8 @@ type TextProps = FieldProps & {
   type?: typeof InputTypes.defaultInput;
   keyboardType?: KeyboardTypeOptions;
   maxLength?: number;
+  /** Brings any way to write a number into its ten digits. */
+  isPhoneNumber?: boolean;
   getRef?: Ref<TextInputInstance>;
   /** The submit key was pressed; the keyboard stays. */
   onSubmit?: () => void;
@@ -81,6 +83,7 @@ function TextField(props: TextProps) {
           inputRef={props.getRef}
           keyboardType={props.keyboardType}
           maxLength={props.maxLength}
+          isPhoneNumber={props.isPhoneNumber}
           isWrong={props.displayError}
           accessibilityLabel={spokenText(title)}
           testID={idOf('_input')}

@@ -41,6 +41,8 @@ type TextProps = {
 type KindProps =
   | ({
       type: typeof InputTypes.defaultInput;
+      /** Brings any way to write a number into its ten digits. */
+      isPhoneNumber?: boolean;
       autoFocus?: boolean;
       autoCapitalize?: 'none' | 'sentences' | 'words' | 'characters';
       /** What the phone may fill in from what it remembers. */
@@ -91,6 +93,7 @@ function Entry(props: ZaziDorivInputProps) {
           placeholder={props.placeholder}
           maxLength={props.maxLength}
           keyboardType={props.keyboardType}
+          isPhoneNumber={props.isPhoneNumber}
           autoFocus={props.autoFocus}
           autoCapitalize={props.autoCapitalize}
           autoComplete={props.autoComplete}

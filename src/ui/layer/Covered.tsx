@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Settling } from './Settling';
 
 type Props = { isCovered: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** Keeps touches, screen readers and a browser's keyboard out of what is covered. */
+/**
+ * Keeps touches, screen readers and a browser's keyboard out of what is covered, and hurried fingers
+ * out of what has just come to light.
+ */
 export function Covered({ isCovered, style, children }: Props) {
   const reach = { inert: isCovered } as ViewProps;
   return (
@@ -17,6 +21,7 @@ export function Covered({ isCovered, style, children }: Props) {
       collapsable={false}
     >
       {children}
+      {!isCovered && <Settling />}
     </View>
   );
 }

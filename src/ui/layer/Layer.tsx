@@ -1,5 +1,11 @@
 import { type ReactNode, useRef } from 'react';
-import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { color } from '../../core/theme/color';
 import { OverScreens } from './LayerHost';
 import { useAppearance } from './useAppearance';
@@ -18,7 +24,7 @@ type Props = {
 
 /**
  * A dimmed layer over the whole window. It takes every touch and the phone's back button, and goes
- * only when its owner says so.
+ * only when its owner says so. Its content makes room for the keyboard.
  */
 export function Layer({ visible, children, onBack, fadeDuration = 200, style }: Props) {
   const { progress, isDrawn } = useAppearance(visible, fadeDuration);
@@ -29,18 +35,18 @@ export function Layer({ visible, children, onBack, fadeDuration = 200, style }: 
 
   if (!isDrawn) return null;
   return (
-    <OverScreens>
-      <Animated.View
-        style={[styles.backdrop, style, { opacity: progress }]}
-        pointerEvents={visible ? 'auto' : 'none'}
-      >
-        {shown.current}
+    <OverScreens isOpen={visible}>
+      <Animated.View style={[styles.whole, { opacity: progress }]}>
+        <KeyboardAvoidingView behavior="padding" style={[styles.backdrop, style]}>
+          {shown.current}
+        </KeyboardAvoidingView>
       </Animated.View>
     </OverScreens>
   );
 }
 
 const styles = StyleSheet.create({
+  whole: { flex: 1 },
   backdrop: {
     flex: 1,
     alignItems: 'center',

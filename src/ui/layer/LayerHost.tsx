@@ -1,16 +1,33 @@
-import { NavigationContext } from '@react-navigation/native';
-import { createContext, type ReactNode, use, useId, useLayoutEffect, useState } from 'react';
+import {
+  Component,
+  createContext,
+  type ReactNode,
+  use,
+  useId,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { Animated, Keyboard, StyleSheet } from 'react-native';
 import { keepFocus } from '../../platform/focus';
 import { Covered } from './Covered';
+import { screenContexts } from './screenContexts';
 import { useAppearance } from './useAppearance';
 import { useIsOnTop } from './useIsOnTop';
 
-/** `isOnTop` is said of the screen that it belongs to. */
-type Shown = { content: ReactNode; isOnTop: boolean };
+type Shown = {
+  content: ReactNode;
+  /** Said of the screen that it belongs to. */
+  isOnTop: boolean;
+  /** False while it is on its way out. */
+  isOpen: boolean;
+  onFault: (error: unknown) => void;
+};
 type Show = (id: string, layer: Shown | null) => void;
 
 const ShowLayer = createContext<Show>(() => undefined);
+
+/** Tells the screens whether something lies over them. */
+export const ScreensCovered = createContext(false);
 
 /**
  * Draws what lies over the screens: pop-ups, spinners, sheets. They are views of the app's own
@@ -26,15 +43,17 @@ export function LayerHost({ children }: { children: ReactNode }) {
       return after;
     });
   });
-  const highest = [...layers].filter(([, { isOnTop }]) => isOnTop).at(-1)?.[0];
+  const highest = [...layers].filter(([, { isOnTop, isOpen }]) => isOnTop && isOpen).at(-1)?.[0];
   return (
     <ShowLayer value={show}>
       <Covered isCovered={highest !== undefined} style={styles.whole}>
-        {children}
+        <ScreensCovered value={highest !== undefined}>{children}</ScreensCovered>
       </Covered>
-      {[...layers].map(([id, { content, isOnTop }]) => (
+      {[...layers].map(([id, { content, isOnTop, onFault }]) => (
         <Covered key={id} isCovered={id !== highest} style={StyleSheet.absoluteFill}>
-          <WithScreen isOnTop={isOnTop}>{content}</WithScreen>
+          <WithScreen isOnTop={isOnTop}>
+            <Catcher onFault={onFault}>{content}</Catcher>
+          </WithScreen>
         </Covered>
       ))}
     </ShowLayer>
@@ -47,21 +66,52 @@ function WithScreen({ isOnTop, children }: { isOnTop: boolean; children: ReactNo
   return <Animated.View style={[styles.whole, { opacity: progress }]}>{children}</Animated.View>;
 }
 
+type CatcherProps = Pick<Shown, 'onFault'> & { children: ReactNode };
+
+/** A layer that can't be drawn is a fault of the screen that shows it, not of all that is drawn. */
+class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch(error: unknown) {
+    this.props.onFault(error);
+  }
+
+  override render() {
+    return this.state.hasFailed ? null : this.props.children;
+  }
+}
+
+type Props = {
+  /** False once it is on its way out: what lies below is reached again. */
+  isOpen?: boolean;
+  children: ReactNode;
+};
+
 /** Shows its children over everything else for as long as it is there. */
-export function OverScreens({ children }: { children: ReactNode }) {
+export function OverScreens({ isOpen = true, children }: Props) {
   const id = useId();
   const show = use(ShowLayer);
-  const screen = use(NavigationContext);
   const isOnTop = useIsOnTop();
+  const [fault, setFault] = useState<{ error: unknown }>();
+  if (fault) throw fault.error;
+
+  // Those that come later are none that it stands in.
+  const [contexts] = useState(() => [...screenContexts]);
+  const values = contexts.map((context) => use(context));
   useLayoutEffect(keepFocus, []);
   useLayoutEffect(() => {
     // A phone would leave its keyboard over the layer.
     if (isOnTop) Keyboard.dismiss();
   }, [isOnTop]);
   useLayoutEffect(() => {
-    const content = <NavigationContext value={screen}>{children}</NavigationContext>;
-    show(id, { content, isOnTop });
-  }, [id, show, screen, isOnTop, children]);
+    let content = children;
+    for (const [position, Context] of contexts.entries()) {
+      content = <Context value={values[position]}>{content}</Context>;
+    }
+    show(id, { content, isOnTop, isOpen, onFault: (error) => setFault({ error }) });
+  });
   useLayoutEffect(() => () => show(id, null), [id, show]);
   return null;
 }

@@ -6,5 +6,8 @@ import { useIsOnTop } from './useIsOnTop';
 export function useLayerBack(onBack?: () => void, isShown = true): void {
   const goBack = useEffectEvent(() => onBack?.());
   const hears = useIsOnTop() && isShown;
-  useEffect(() => (hears ? listenToBackButton(() => goBack(), 'layer') : undefined), [hears]);
+  const acts = onBack !== undefined;
+  useEffect(() => {
+    if (hears) return listenToBackButton(acts ? () => goBack() : undefined, 'layer');
+  }, [hears, acts]);
 }

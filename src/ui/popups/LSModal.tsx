@@ -5,6 +5,7 @@ import { PopUpIcons } from '../../assets/popups/PopUpIcons';
 import { scale } from '../../core/theme/windowDimensions';
 import { FadingTouchable } from '../buttons/FadingTouchable';
 import { Layer } from '../layer/Layer';
+import { Settling } from '../layer/Settling';
 import { type Identified, partIds } from '../partIds';
 import { Card } from './Card';
 import { TextButton } from './TextButton';
@@ -74,6 +75,8 @@ export function LSModal(props: LSModalProps) {
             />
           )}
         </View>
+        {/* One question may follow another in the same card. */}
+        <Settling key={props.infoText} />
       </Card>
     </Layer>
   );

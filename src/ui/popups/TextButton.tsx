@@ -10,6 +10,8 @@ type Props = Identified & {
   onPress?: () => void;
   color?: string;
   labelStyle?: StyleProp<TextStyle>;
+  /** Identifies the text, where that is not the button's id with "_text". */
+  labelTestID?: string;
   /** Its feedback: the phone's own, or fading. */
   area?: typeof Touchable | typeof FadingTouchable;
 };
@@ -21,7 +23,7 @@ export function TextButton({ area: Area = Touchable, ...props }: Props) {
     <Area onPress={onPress} style={styles.area} testID={accessibilityLabel}>
       <Text
         style={[styles.label, { color }, labelStyle]}
-        testID={partIds(accessibilityLabel)('_text')}
+        testID={props.labelTestID ?? partIds(accessibilityLabel)('_text')}
       >
         {label}
       </Text>

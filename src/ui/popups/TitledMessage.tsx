@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { verticalScale } from '../../core/theme/windowDimensions';
@@ -7,26 +7,34 @@ import { DialogTitle } from '../layer/Dialog';
 import { keepMarks } from '../styledText/runs';
 import { StyledText } from '../styledText/StyledText';
 
-type Props = {
+export type TitledMessageProps = {
   title: string;
   /** May hold inline tags; scrolls when the window is too low for it. */
   message: string;
   isCentred?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
   titleTestID?: string;
   messageTestID?: string;
 };
 
 /** What a card says: a title, a line, a text. */
-export function TitledMessage({ title, message, isCentred, ...ids }: Props) {
+export function TitledMessage({
+  title,
+  message,
+  isCentred,
+  titleStyle,
+  ...ids
+}: TitledMessageProps) {
   return (
     <>
-      <DialogTitle style={styles.title} testID={ids.titleTestID}>
+      <DialogTitle style={[styles.title, titleStyle]} testID={ids.titleTestID}>
         {keepMarks(title)}
       </DialogTitle>
       <BorderDivider borderBottomWidth={1} borderBottomColor={color.alto} height={1} />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.messageArea}>
         <StyledText
           text={message}
+          tagStyles={tags}
           style={[styles.message, isCentred && styles.centred]}
           testID={ids.messageTestID}
         />
@@ -34,6 +42,8 @@ export function TitledMessage({ title, message, isCentred, ...ids }: Props) {
     </>
   );
 }
+
+const tags = { bold: font.bold };
 
 const styles = StyleSheet.create({
   title: {

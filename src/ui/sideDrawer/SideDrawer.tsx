@@ -31,21 +31,17 @@ export function SideDrawer({ visible, onClose, children }: Props) {
 
   if (!isDrawn) return null;
   const hidden = isRTL() ? width : -width;
-  // A mouse that drags the panel lets go over the entry that it took: that is no press.
-  const touches = isSwiping ? 'box-only' : 'auto';
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [hidden, 0] });
   return (
-    <OverScreens>
-      <Animated.View
-        style={[StyleSheet.absoluteFill, { opacity: progress }]}
-        pointerEvents={visible ? 'auto' : 'none'}
-      >
+    <OverScreens isOpen={visible}>
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
         <Pressable style={styles.backdrop} onPress={onClose} tabIndex={-1} aria-hidden />
       </Animated.View>
       <Animated.View
         {...panHandlers}
         style={[styles.panel, { transform: [{ translateX }] }]}
-        pointerEvents={visible ? touches : 'none'}
+        // A mouse that drags the panel lets go over the entry that it took: that is no press.
+        pointerEvents={isSwiping ? 'box-only' : 'auto'}
       >
         <Dialog role="dialog" label={translate('menu')} style={styles.content}>
           {children}

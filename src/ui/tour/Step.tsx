@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useNativeDriver } from '../../platform/animation';
 import type { Box, Size } from '../layer/OverElement';
+import { Settling } from '../layer/Settling';
 import { useLayerBack } from '../layer/useLayerBack';
 import { Backdrop, moveDuration } from './Backdrop';
 import { holeOf, textTop } from './highlight';
@@ -45,6 +46,7 @@ export function Step({ zone, place, window, ...bubble }: Props) {
         aria-live="polite"
       >
         <TooltipComponent {...bubble} currentStep={zone} />
+        <Settling key={zone.zone} />
       </Animated.View>
     </>
   );

@@ -1,5 +1,6 @@
-import { createContext, type RefObject } from 'react';
+import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
+import { createScreenContext } from '../layer/screenContexts';
 import type { ZoneShape } from './tourguide';
 
 /** An element that a tour points at. */
@@ -27,7 +28,7 @@ type Tour = {
 
 const forgetNothing = () => () => undefined;
 
-export const TourContext = createContext<Tour>({
+export const TourContext = createScreenContext<Tour>({
   canStart: false,
   start: () => undefined,
   mark: forgetNothing,

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { readText, saveItem } from '../../core/storage/storage';
+import { ScreensCovered } from '../layer/LayerHost';
 import { tourguide } from './tourguide';
 import { useTourGuide } from './useTourGuide';
 
@@ -14,28 +15,32 @@ export function useFirstTour(
   onEnd?: () => void,
 ): boolean | undefined {
   const [isSeen, setSeen] = useState<boolean>();
-  const { canStart, start } = useTourGuide(async () => {
-    await saveItem(tourguide[key], tourguide.seen);
+  const isCovered = use(ScreensCovered);
+  const { canStart, start } = useTourGuide(() => {
     setSeen(true);
+    void saveItem(tourguide[key], tourguide.seen);
     onEnd?.();
   });
 
   useEffect(() => {
     if (!canStart) return;
     let isLeft = false;
-    let timer: ReturnType<typeof setTimeout>;
     readText(tourguide[key])
-      .catch(() => null)
-      .then((seen) => {
-        if (isLeft) return;
-        setSeen(Boolean(seen));
-        if (!seen) timer = setTimeout(() => start(1), startDelay);
-      });
+      // Better no tour than one at every visit.
+      .catch(() => tourguide.seen)
+      .then((seen) => isLeft || setSeen(Boolean(seen)));
     return () => {
       isLeft = true;
-      clearTimeout(timer);
     };
-  }, [canStart, key, start]);
+  }, [canStart, key]);
+
+  // A pop-up would hide what the tour points at: it waits for the member's answer.
+  const isDue = isSeen === false && !isCovered;
+  useEffect(() => {
+    if (!isDue) return;
+    const timer = setTimeout(() => start(1), startDelay);
+    return () => clearTimeout(timer);
+  }, [isDue, start]);
 
   return isSeen;
 }

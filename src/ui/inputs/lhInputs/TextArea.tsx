@@ -8,17 +8,20 @@ export type TextAreaProps = {
   value: string | null;
   onChange: (text: string) => void;
   placeholder?: string;
+  /** What a screen reader calls it; without one, its placeholder. */
+  label?: string;
   keyboardType?: KeyboardTypeOptions;
 };
 
-export const TextArea = ({ value, onChange, placeholder, keyboardType }: TextAreaProps) => (
+export const TextArea = ({ label, ...props }: TextAreaProps) => (
   <TextEntry
     multiline
-    value={value}
-    onChange={onChange}
-    placeholder={placeholder}
+    value={props.value}
+    onChange={props.onChange}
+    placeholder={props.placeholder}
     placeholderColor={color.alto}
-    keyboardType={keyboardType}
+    accessibilityLabel={label}
+    keyboardType={props.keyboardType}
     style={styles.area}
   />
 );

@@ -31,6 +31,8 @@ export type TextFieldProps = LabelledProps &
     onChange: (text: string) => void;
     placeholder?: string;
     maxLength?: number;
+    /** Brings any way to write a number into its ten digits. */
+    isPhoneNumber?: boolean;
     keyboardType?: KeyboardTypeOptions;
     /** A green border once the field is filled and has no error. */
     greenBorder?: boolean;
@@ -62,6 +64,7 @@ export function TextField(props: TextFieldProps) {
           inputRef={props.inputRef}
           placeholder={props.placeholder}
           maxLength={props.maxLength}
+          isPhoneNumber={props.isPhoneNumber}
           keyboardType={props.keyboardType}
           editable={props.editable}
           multiline={multiline}

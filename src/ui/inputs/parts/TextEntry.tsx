@@ -1,8 +1,16 @@
-import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
+import { type Ref, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
 import { isRTL } from '../../../core/i18n/i18n';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { nationalPhoneNumber } from '../../../core/validation/nationalPhoneNumber';
 import { latinDigits } from './latinDigits';
 
 type Passed =
@@ -28,6 +36,8 @@ export type TextEntryProps = Pick<TextInputProps, Passed> & {
   onChange: (text: string) => void;
   /** Hands over the text as it was typed, for free text and secrets. */
   isVerbatim?: boolean;
+  /** Takes a number in any form that people write or paste, and keeps its ten digits. */
+  isPhoneNumber?: boolean;
   /** Read out as such. */
   isWrong?: boolean;
   onSubmit?: () => void;
@@ -38,25 +48,49 @@ export type TextEntryProps = Pick<TextInputProps, Passed> & {
 /** An address suffers from what a keyboard does for sentences. */
 const forAddress = { autoCapitalize: 'none', autoCorrect: false } as const;
 
+/** A pasted number would lose its end before its blanks are out. */
+const uncut = { maxLength: undefined } as const;
+
+/** Borders that say nothing of what was typed. */
+const plainBorders: unknown[] = [undefined, color.transparent, color.wildSand];
+
+/** Frames the field in use, in the colour of its border if that says whether the text is right. */
+function frameOf(style: StyleProp<TextStyle>): TextStyle {
+  const { borderColor } = StyleSheet.flatten(style) ?? {};
+  const tint = plainBorders.includes(borderColor) ? color.grey : borderColor;
+  return { borderColor: tint, outlineColor: tint, outlineWidth: 1 };
+}
+
 /** What every field types into: the text stands on the side that the language reads from. */
 export function TextEntry(props: TextEntryProps) {
   const { value, onChange, onSubmit, inputRef, placeholderColor, isWrong, style, ...rest } = props;
-  const { isVerbatim = rest.multiline, ...typing } = rest;
+  const { isVerbatim = rest.multiline, isPhoneNumber, ...typing } = rest;
+  const read = (text: string) =>
+    isPhoneNumber ? nationalPhoneNumber(latinDigits(text)) : latinDigits(text);
+  const [isInUse, setInUse] = useState(false);
   const state = { 'aria-invalid': isWrong } as TextInputProps;
   return (
     <TextInput
       {...typing}
       {...(typing.keyboardType === 'email-address' && forAddress)}
+      {...(isPhoneNumber && uncut)}
       {...state}
       ref={inputRef}
       value={value ?? ''}
-      onChangeText={isVerbatim ? onChange : (text) => onChange(latinDigits(text))}
+      onChangeText={isVerbatim ? onChange : (text) => onChange(read(text))}
       onSubmitEditing={onSubmit}
+      onFocus={() => setInUse(true)}
+      onBlur={() => setInUse(false)}
       // The submit key of an iPhone's number pad, which has none of its own.
       inputAccessoryViewButtonLabel={translate('ok')}
       placeholderTextColor={placeholderColor ?? color.silverChalice}
       // Not "start": in a field, an iPhone takes that for the left.
-      style={[styles.entry, { textAlign: isRTL() ? 'right' : 'left' }, style]}
+      style={[
+        styles.entry,
+        { textAlign: isRTL() ? 'right' : 'left' },
+        style,
+        isInUse && frameOf(style),
+      ]}
     />
   );
 }
@@ -65,7 +99,7 @@ const styles = StyleSheet.create({
   entry: {
     // Android's own padding would cut the letters off in a field of fixed height.
     paddingVertical: 0,
-    // A browser's ring around the field in use would hide the border, which says whether it is right.
+    // In place of a browser's own ring, whose colour would hide what the border says.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

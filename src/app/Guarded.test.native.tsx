@@ -1,0 +1,31 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { keepMember } from '../core/session/memberRecord';
+import { Layer } from '../ui/layer/Layer';
+import { App } from './App';
+import { screens } from './screens';
+
+const Broken = (): null => {
+  throw new Error('Nobody has thought of this answer');
+};
+
+const BrokenLayer = () => (
+  <Layer visible>
+    <Broken />
+  </Layer>
+);
+
+const Home = () => <Text>At home</Text>;
+
+test.each([
+  ['a screen', Broken],
+  ['what lies over a screen', BrokenLayer],
+])('%s that can’t be drawn gives way to a page that leads home', async (_, SplashScreen) => {
+  for (const kind of ['error', 'warn'] as const) jest.spyOn(console, kind).mockImplementation();
+  const adherent = { contractType: 'PDH', adherentState: 'En cours' };
+  await keepMember({ adherent } as Parameters<typeof keepMember>[0]);
+  Object.assign(screens, { SplashScreen, Home });
+  await render(<App />);
+  await userEvent.press(await screen.findByText('Accueil'));
+  await screen.findByText('At home');
+});

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+
+/** What a sheet looks like and holds. */
+export type SheetContent = {
+  height: number;
+  /** A lower stop, at which it opens; pulled up, it reaches its height. */
+  firstHeight?: number;
+  /** Announces a sheet that shows no title. */
+  label?: string;
+  /** Milliseconds. */
+  openDuration?: number;
+  cornerRadius?: number;
+  /** Stays in its place while the content scrolls. */
+  header?: ReactNode;
+  /** Stays at the bottom while the content scrolls. */
+  footer?: ReactNode;
+  /** Which of several contents is shown: another one starts at its top. */
+  page?: number;
+  children: ReactNode;
+};

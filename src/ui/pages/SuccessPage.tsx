@@ -1,0 +1,97 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { type HostInstance, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Svg, { Path } from 'react-native-svg';
+import { isRTL } from '../../core/i18n/i18n';
+import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
+import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
+import { focusTitle } from '../../platform/focus';
+import { BackgroundImage } from '../basics/BackgroundImage';
+
+type Props = {
+  /** Stands over the title, on green. */
+  drawing: ReactNode;
+  title: string;
+  titleTestID?: string;
+  /** What the member is to know now, in the styles of `successTexts`. */
+  children: ReactNode;
+  /** The only way on: it stays at the bottom. */
+  button: ReactNode;
+};
+
+/** Takes the place of a screen whose request has been accepted. */
+export function SuccessPage(props: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const title = useRef<HostInstance>(null);
+  useEffect(() => (title.current ? focusTitle(title.current) : undefined), []);
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
+      <BackgroundImage />
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <View style={[styles.head, { paddingTop: top + verticalScale(50) }]}>
+          {props.drawing}
+          <Text ref={title} role="heading" style={styles.title} testID={props.titleTestID}>
+            {props.title}
+          </Text>
+          <Corner />
+        </View>
+        <View style={styles.texts}>{props.children}</View>
+      </ScrollView>
+      <View style={[styles.foot, { paddingBottom: bottom + scale(20) }]}>{props.button}</View>
+    </View>
+  );
+}
+
+/** Rounds the page below where the green ends. */
+const Corner = () => (
+  <View style={[styles.corner, isRTL() && styles.mirrored]}>
+    <Svg aria-hidden width={cornerRadius} height={cornerRadius} viewBox="0 0 60 60">
+      <Path d="M0 0H60V60A60 60 0 0 0 0 0Z" fill={color.forestGreen} />
+    </Svg>
+  </View>
+);
+
+const cornerRadius = Math.round(scale(60));
+
+/** In line with the button. */
+const margin = windowDimensions.width * 0.05;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  content: { flexGrow: 1 },
+  head: {
+    gap: scale(16),
+    paddingHorizontal: margin,
+    paddingBottom: scale(36),
+    backgroundColor: color.forestGreen,
+  },
+  title: { ...font.extraBold, fontSize: scale(30), color: color.white },
+  // It reaches into the green, or a line would show between them.
+  corner: { position: 'absolute', end: 0, bottom: 1 - cornerRadius },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  texts: {
+    gap: scale(14),
+    paddingTop: scale(36),
+    paddingHorizontal: margin,
+    paddingBottom: scale(16),
+  },
+  foot: { paddingTop: scale(16), paddingHorizontal: margin },
+});
+
+/** The paragraphs of such a page: the first one says most. */
+export const successTexts = StyleSheet.create({
+  statement: {
+    ...font.bold,
+    fontSize: scale(20),
+    lineHeight: scale(27),
+    color: color.mineShaft,
+  },
+  text: {
+    ...font.medium,
+    fontSize: scale(15),
+    lineHeight: scale(21),
+    color: color.greyishBrown,
+  },
+});

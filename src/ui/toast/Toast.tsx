@@ -1,0 +1,68 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { color } from '../../core/theme/color';
+import { scale } from '../../core/theme/windowDimensions';
+import { useNativeDriver } from '../../platform/animation';
+import { Settling } from '../layer/Settling';
+
+type Props = {
+  /** How far from the top it begins, and where it comes to rest. */
+  from: number;
+  to: number;
+  /** A green band for white content; else white. */
+  isGreen?: boolean;
+  /** Its time is up: the owner takes it away. Without this the content has a way out of its own. */
+  onEnd?: () => void;
+  children: ReactNode;
+};
+
+const slideDuration = 1000;
+const lifetime = 5000;
+
+/**
+ * A band that slides over the top of a screen, which can be used on. It stands last in the view that
+ * fills the screen, and shows for as long as it is there.
+ */
+export function Toast({ from, to, isGreen, onEnd, children }: Props) {
+  const [distance] = useState(() => new Animated.Value(from - to));
+  useEffect(() => {
+    const slide = Animated.timing(distance, {
+      toValue: 0,
+      duration: slideDuration,
+      easing: Easing.linear,
+      useNativeDriver,
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [distance]);
+
+  const end = useEffectEvent(() => onEnd?.());
+  useEffect(() => {
+    const timer = setTimeout(() => end(), lifetime);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const place = { top: to, transform: [{ translateY: distance }] };
+  return (
+    <Animated.View style={[styles.band, isGreen && styles.green, place]}>
+      {children}
+      <Settling />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    zIndex: 5,
+    alignItems: 'center',
+    padding: scale(16),
+    borderBottomStartRadius: scale(16),
+    borderBottomEndRadius: scale(16),
+    backgroundColor: color.white,
+    boxShadow: `0 2px 8px ${color.blackWith10Opacity}`,
+  },
+  green: { backgroundColor: color.forestGreen },
+});
