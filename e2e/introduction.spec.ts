@@ -20,3 +20,18 @@ test('the introduction is shown once', async ({ page, open, seen }) => {
   await expect(page.getByText('Version 1.0.0')).toBeVisible();
   await expect(page.getByText('Accéder à mon espace')).toBeVisible();
 });
+
+test.describe('the keyboard', () => {
+  test.use({ build: 'development' });
+
+  test('turns the pages', async ({ page, open }) => {
+    await open('Introduction');
+    const shown = (number: number) => page.getByLabel(`${number} / 3`);
+    await expect(shown(1)).toBeVisible();
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('ArrowRight');
+    await expect(shown(2)).toBeVisible();
+    await page.keyboard.press('ArrowLeft');
+    await expect(shown(1)).toBeVisible();
+  });
+});

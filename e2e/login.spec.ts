@@ -1,10 +1,13 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../stand-in/members.ts';
-import { expect, test } from './setup/journey.ts';
+import { button, expect, test } from './setup/journey.ts';
 
 const phoneField = (page: Page) => page.getByLabel('Numéro de téléphone');
 const passwordField = (page: Page) => page.getByLabel('Mot de passe', { exact: true });
 const connect = (page: Page) => page.getByRole('button', { name: 'Me connecter' });
+/** The name of the current tab. */
+const home = (page: Page) => page.getByTestId('home_tab');
+const amcHome = (page: Page) => page.getByTestId('amc_home_dashboard_text');
 const badge = (page: Page) => page.getByText('Identifiant ou mot de passe incorrects !');
 
 async function fillIn(page: Page, phone: string, password = demoPassword) {
@@ -19,16 +22,19 @@ test.beforeEach(({ open }) => open('Login', { data: true }));
 
 test.describe('each login takes its own road', () => {
   const roads = {
-    'a health contract': ['0600000001', 'Home'],
-    'a complementary contract': ['0600000002', 'AmcHome'],
-    'a contract that is suspended': ['0600000006', 'Home'],
-    'a temporary password': ['0600000008', 'ChangeTemporaryPasswordScreen'],
-  };
+    'a health contract': ['0600000001', home],
+    'a complementary contract': ['0600000002', amcHome],
+    'a contract that is suspended': ['0600000006', home],
+    'a temporary password': [
+      '0600000008',
+      (page: Page) => page.getByText('ChangeTemporaryPasswordScreen'),
+    ],
+  } as const;
   for (const [name, [phone, screen]] of Object.entries(roads)) {
     test(name, async ({ page }) => {
-      await fillIn(page, phone!);
+      await fillIn(page, phone);
       await connect(page).click();
-      await expect(page.getByText(screen!, { exact: true })).toBeVisible();
+      await expect(screen(page)).toBeVisible();
       const traces = await page.evaluate(() =>
         JSON.stringify([location.href, history.state, localStorage, sessionStorage]),
       );
@@ -63,10 +69,20 @@ test.describe('each login takes its own road', () => {
   });
 });
 
+test('a phone number may be pasted as it is written elsewhere', async ({ page }) => {
+  await phoneField(page).click();
+  await page.keyboard.insertText('+212 6 00 00 00 01');
+  await expect(phoneField(page)).toHaveValue('0600000001');
+});
+
 test('wrong credentials are told and can be mended', async ({ page, seen }) => {
   await fillIn(page, '0500000001');
+  await connect(page).hover();
+  const place = await connect(page).boundingBox();
   await connect(page).click();
   await expect(badge(page)).toBeVisible();
+  // It does not slip away from under the finger.
+  expect(await connect(page).boundingBox()).toEqual(place);
   expect(seen(/token/)).toEqual([]);
 
   await fillIn(page, '0600000001', 'wrong');
@@ -79,14 +95,14 @@ test('wrong credentials are told and can be mended', async ({ page, seen }) => {
   await phoneField(page).press('Enter');
   await expect(passwordField(page)).toBeFocused();
   await page.keyboard.press('Enter');
-  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+  await expect(home(page)).toBeVisible();
 });
 
 test('a second tap sends nothing', async ({ page, disturb, seen }) => {
   disturb({ path: 'token', delay: 500 });
   await fillIn(page, '0600000001');
   await connect(page).dblclick();
-  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+  await expect(home(page)).toBeVisible();
   expect(seen(/token/)).toHaveLength(1);
 });
 
@@ -107,7 +123,7 @@ test('nothing typed is lost to a failure', async ({ page, disturb, standIn }) =>
 
   standIn.world.disturbances.clear();
   await connect(page).click();
-  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+  await expect(home(page)).toBeVisible();
 });
 
 test('a remembered member only types the password, until he is forgotten', async ({
@@ -117,7 +133,7 @@ test('a remembered member only types the password, until he is forgotten', async
   await fillIn(page, '0600000001');
   await page.getByText('Mémoriser mon identifiant').click();
   await connect(page).click();
-  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+  await expect(home(page)).toBeVisible();
 
   await letSessionExpire(page);
   await open();
@@ -158,7 +174,7 @@ test('biometric login uses the saved credentials, whoever is remembered', async 
   const { accounts, device } = standIn.world;
   await fillIn(page, '0600000001');
   await connect(page).click();
-  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+  await expect(home(page)).toBeVisible();
   await open('BiometricScreen');
   await page.getByRole('switch').click();
   await page.getByText('Activer', { exact: true }).click();
@@ -168,7 +184,7 @@ test('biometric login uses the saved credentials, whoever is remembered', async 
   await fillIn(page, '0600000002');
   await page.getByLabel('Mémoriser mon identifiant').click();
   await connect(page).click();
-  await expect(page.getByText('AmcHome')).toBeVisible();
+  await expect(amcHome(page)).toBeVisible();
 
   await letSessionExpire(page);
   await open();
@@ -187,7 +203,34 @@ test('biometric login uses the saved credentials, whoever is remembered', async 
 
   account.password = demoPassword;
   await sensor.click();
-  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+  await expect(home(page)).toBeVisible();
+});
+
+test('the keyboard goes on where the next view begins', async ({ page, open }) => {
+  await open('Login');
+  await button(page, 'Accéder à mon espace').press('Enter');
+  await expect(page.getByRole('heading', { name: 'Connexion' })).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Bienvenue' })).toBeFocused();
+});
+
+test('a mouse reaches the last shortcut', async ({ page, open }) => {
+  await page.evaluate(() => {
+    for (const flag of ['showOfflinePec', 'showBloodCenters']) localStorage.setItem(flag, 'true');
+  });
+  await open('Login');
+  const last = page.getByText('Foire aux questions');
+  await expect(last).not.toBeInViewport();
+  // It hears nothing in its first moment.
+  await expect(async () => {
+    await page.getByText('Centres de').hover();
+    await page.mouse.down();
+    await page.mouse.move(20, 600, { steps: 4 });
+    await page.mouse.up();
+    await expect(last).toBeInViewport({ ratio: 1, timeout: 200 });
+  }).toPass();
+  await expect(page.getByText('Services utiles')).toBeVisible();
 });
 
 test.describe('the welcome view', () => {

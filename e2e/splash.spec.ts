@@ -82,11 +82,13 @@ test.describe('servers that fail', () => {
     });
   }
 
-  test('and never tell the remote configuration keep nobody out', async ({ page, open }) => {
-    await page.route('**/remote-config', () => undefined);
-    await open();
-    await wait(page, firstScreen(page));
-  });
+  for (const call of ['remote-config', 'app-maintenances']) {
+    test(`and never answer (${call}) keep nobody out`, async ({ page, open }) => {
+      await page.route(`**/${call}`, () => undefined);
+      await open();
+      await wait(page, firstScreen(page));
+    });
+  }
 });
 
 test.describe('a maintenance of the content server', () => {
@@ -122,6 +124,8 @@ test.describe('a maintenance of the content server', () => {
     await expect(page.getByText('temps restant')).toBeHidden();
     await page.getByText('OK').click();
     await expect(page.getByText('L’application est fermée.')).toBeVisible();
+    await page.getByText('Rouvrir l’application').click();
+    await wait(page, page.getByText('est en cours de Maintenance'));
   });
 });
 
@@ -136,7 +140,7 @@ test.describe('a member who comes back', () => {
 
   test('goes straight home', async ({ page, open }) => {
     await open();
-    await wait(page, page.getByText('AmcHome'));
+    await wait(page, page.getByText('Mes dossiers'));
   });
 
   test('logs in again when the session has expired', async ({ page, open, seen }) => {

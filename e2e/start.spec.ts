@@ -1,4 +1,5 @@
-import { expect, test } from './setup/journey.ts';
+import type { Page } from '@playwright/test';
+import { button, expect, test } from './setup/journey.ts';
 
 test('a development build opens any screen by its id', async ({ open }) => {
   const page = await open('FaqScreen');
@@ -6,10 +7,11 @@ test('a development build opens any screen by its id', async ({ open }) => {
 });
 
 test('a screen that the browser cannot fetch comes with the connection', async ({ page, open }) => {
-  await page.route('**/Introduction*.js', (route) => route.abort());
+  const code = /\/Introduction[-.]/;
+  await page.route(code, (route) => route.abort());
   await open('Introduction');
   await expect(page.getByRole('progressbar')).toBeVisible();
-  await page.unroute('**/Introduction*.js');
+  await page.unroute(code);
   await expect(page.getByText('Passer l’intro')).toBeVisible();
 });
 
@@ -24,4 +26,58 @@ test('a screen scrolls in a window that is too low for it', async ({ page, open 
     await page.mouse.wheel(0, 400);
     await expect(help).toBeInViewport({ timeout: 200 });
   }).toPass();
+});
+
+test.describe('the browser’s Back', () => {
+  const welcomeView = (page: Page) => button(page, 'Accéder à mon espace');
+  const connect = (page: Page) => button(page, 'Me connecter');
+  const hasLeft = (page: Page) => expect.poll(() => page.url()).toBe('about:blank');
+
+  test.beforeEach(async ({ page, open }) => {
+    await open('Login');
+    await welcomeView(page).click();
+    await expect(connect(page)).toBeVisible();
+  });
+
+  test('takes one step back in the app at a time, then leaves it', async ({ page }) => {
+    await button(page, 'Mot de passe oublié ?').click();
+    await expect(connect(page)).toBeHidden();
+    await page.goBack();
+    await expect(connect(page)).toBeVisible();
+    await page.goBack();
+    await expect(welcomeView(page)).toBeVisible();
+
+    await button(page, 'Menu').click();
+    await expect(button(page, 'À propos')).toBeVisible();
+    await page.goBack();
+    await expect(button(page, 'À propos')).toBeHidden();
+    await expect(welcomeView(page)).toBeVisible();
+    await page.goBack();
+    await hasLeft(page);
+  });
+
+  test('passes over what the app has closed by itself', async ({ page }) => {
+    await button(page, 'Contactez-nous').click();
+    await expect(page.getByText('Appel Direct')).toBeVisible();
+    await button(page, 'Retour').click();
+    await button(page, 'Retour').click();
+    await expect(welcomeView(page)).toBeVisible();
+    await page.goBack();
+    await hasLeft(page);
+  });
+
+  test('finds nothing to close after a reload', async ({ page }) => {
+    await page.reload();
+    await expect(welcomeView(page)).toBeVisible();
+    await page.goBack();
+    await hasLeft(page);
+  });
+
+  test('is not undone by Forward', async ({ page }) => {
+    await page.goBack();
+    await page.goForward();
+    await expect(welcomeView(page)).toBeVisible();
+    await page.goBack();
+    await hasLeft(page);
+  });
 });

@@ -52,6 +52,7 @@ export const test = base.extend<Fixtures>({
     await page.routeWebSocket(/\/(hot|message)$/, () => undefined);
     if (bundler) await takeAppFrom(bundler, page);
     await use(page);
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
   },
 
   standIn: async ({ build }, use) => {

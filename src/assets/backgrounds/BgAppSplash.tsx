@@ -6,8 +6,9 @@ import { Cover } from './Cover';
 export function BgAppSplash(props: SvgProps) {
   return (
     <Cover size={[375, 812]} ground={color.white} preserveAspectRatio="xMidYMax slice" {...props}>
-      <Circle cx={188} cy={602} r={118} fill={color.cookie} opacity={0.7} />
-      <Circle cx={188} cy={602} r={66} fill={color.peach} />
+      {/* Low enough for the logo on a short window. */}
+      <Circle cx={262} cy={630} r={98} fill={color.cookie} opacity={0.7} />
+      <Circle cx={262} cy={630} r={58} fill={color.peach} />
       <Path d="M0 596C62 560 128 566 196 606S322 640 375 588V812H0Z" fill={color.peppermint} />
       <Path d="M0 668C46 610 124 600 190 642S318 684 375 642V812H0Z" fill={color.deYork} />
       <Path d="M0 690C88 700 128 640 216 664S330 726 375 694V812H0Z" fill={color.darkPastelGreen} />

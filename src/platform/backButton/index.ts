@@ -3,6 +3,7 @@ import { remember, tellBack } from './listeners';
 import type { ListenToBackButton } from './types';
 
 export const listenToBackButton: ListenToBackButton = (onBack, place) => {
+  if (place === 'page') return () => undefined;
   const forget = remember(onBack, place);
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     tellBack();

@@ -1,9 +1,18 @@
-import { remember, tellBack } from './listeners';
+import { remember, tellBack, tellPageBack } from './listeners';
+import { addStep, onPageBack } from './pageHistory';
 import type { ListenToBackButton } from './types';
 
-/** A browser has no such button: the Escape key plays its part. */
+/** A browser has no such button: its own Back plays the part, and so does the Escape key. */
+onPageBack(tellPageBack);
 window.addEventListener('keydown', ({ key }) => {
   if (key === 'Escape') tellBack();
 });
 
-export const listenToBackButton: ListenToBackButton = remember;
+export const listenToBackButton: ListenToBackButton = (onBack, place) => {
+  const forget = remember(onBack, place);
+  const removeStep = onBack && addStep();
+  return () => {
+    forget();
+    removeStep?.();
+  };
+};

@@ -1,16 +1,21 @@
-import type { ListenToBackButton } from './types';
+import type { ListenToBackButton, Place } from './types';
 
 /**
  * Screens apart from what lies over them: a screen that waits for its first answer begins to listen
  * after its own spinner does.
  */
-const listeners: Record<'screen' | 'layer', (() => void)[]> = { screen: [], layer: [] };
+const listeners: Record<Place, (() => void)[]> = { page: [], screen: [], layer: [] };
 
-export const remember: ListenToBackButton = (onBack, place) => {
+export const remember: ListenToBackButton = (onBack = () => undefined, place) => {
   listeners[place].push(onBack);
   return () => {
     listeners[place].splice(listeners[place].lastIndexOf(onBack), 1);
   };
 };
 
-export const tellBack = () => (listeners.layer.at(-1) ?? listeners.screen.at(-1))?.();
+/** The one who hears the button, if it is one of these. */
+const last = (...places: Place[]) =>
+  places.map((place) => listeners[place].at(-1)).find((onBack) => onBack);
+
+export const tellBack = () => last('layer', 'screen')?.();
+export const tellPageBack = () => last('layer', 'screen', 'page')?.();

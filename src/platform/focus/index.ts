@@ -1,5 +1,7 @@
 import { AccessibilityInfo } from 'react-native';
-import type { FocusTitle, KeepFocus } from './types';
+import type { FocusTitle, KeepFocus, ListenToOtherHands, UseSpaceBar } from './types';
+
+export const useSpaceBar: UseSpaceBar = () => undefined;
 
 /** A phone finds its place again by itself. */
 export const keepFocus: KeepFocus = () => () => undefined;
@@ -13,4 +15,12 @@ export const focusTitle: FocusTitle = (title) => {
     fadeDuration,
   );
   return () => clearTimeout(timer);
+};
+
+export const listenToOtherHands: ListenToOtherHands = (_, onUse) => {
+  let isHeard = true;
+  void AccessibilityInfo.isScreenReaderEnabled().then((isOn) => isOn && isHeard && onUse());
+  return () => {
+    isHeard = false;
+  };
 };

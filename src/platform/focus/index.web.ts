@@ -1,4 +1,23 @@
-import type { FocusTitle, KeepFocus } from './types';
+import { useEffect } from 'react';
+import type { FocusTitle, KeepFocus, ListenToOtherHands, UseSpaceBar } from './types';
+
+/** What the space bar presses, by the habits of browsers. */
+const pressedBySpace = /^(switch|checkbox|radio|tab)$/;
+
+export const useSpaceBar: UseSpaceBar = () => {
+  useEffect(() => {
+    const press = (event: KeyboardEvent) => {
+      const { key, target, defaultPrevented } = event;
+      if (key !== ' ' || defaultPrevented || !(target instanceof HTMLElement)) return;
+      if (!pressedBySpace.test(target.role ?? '')) return;
+      // It would scroll the page.
+      event.preventDefault();
+      if (!event.repeat) target.click();
+    };
+    window.addEventListener('keydown', press);
+    return () => window.removeEventListener('keydown', press);
+  }, []);
+};
 
 export const keepFocus: KeepFocus = () => {
   const focused = document.activeElement;
@@ -19,4 +38,13 @@ export const focusTitle: FocusTitle = (title) => {
     element.focus({ preventScroll: true });
   }
   return () => undefined;
+};
+
+export const listenToOtherHands: ListenToOtherHands = (view, onUse) => {
+  const element = view as unknown as HTMLElement;
+  const listening = new AbortController();
+  for (const use of ['keydown', 'wheel']) {
+    element.addEventListener(use, onUse, { passive: true, signal: listening.signal });
+  }
+  return () => listening.abort();
 };

@@ -1,3 +1,4 @@
-import type { SwipeWithMouse } from './types';
+import type { Swipe } from './types';
 
-export const swipeWithMouse: SwipeWithMouse = undefined;
+export const turnPages: Swipe = undefined;
+export const pullRow: Swipe = undefined;

@@ -2,7 +2,7 @@ import type { RefCallback } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
 /**
- * Given as `ref` to a horizontal pager, lets a mouse turn its pages as a finger does: a browser
- * scrolls by touch and wheel only.
+ * Given as `ref` to what scrolls sideways, lets a mouse pull it as a finger does: a browser scrolls
+ * by touch and wheel only. Phones need none of this.
  */
-export type SwipeWithMouse = RefCallback<ScrollViewInstance> | undefined;
+export type Swipe = RefCallback<ScrollViewInstance> | undefined;

@@ -1,17 +1,23 @@
 import { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { color } from '../../../core/theme/color';
-import { Cover } from '../../backgrounds/Cover';
+import { Scene } from './Scene';
 
 /** A car on a country road. */
 export function CarPicture(props: SvgProps) {
   return (
-    <Cover size={[320, 220]} ground={color.onahau} {...props}>
+    <Scene ground={color.onahau} {...props}>
       <Circle cx={244} cy={52} r={24} fill={color.peach} />
-      <Path d="M0 128C50 84 96 84 150 118S260 130 320 92V220H0Z" fill={color.deYork} />
-      <Path d="M0 152C70 120 130 128 190 146S290 150 320 136V220H0Z" fill={color.darkPastelGreen} />
-      <Rect y={170} width={320} height={50} fill={color.kashmirBlue} />
       <Path
-        d="M8 198H52M86 198H130M164 198H208M242 198H286"
+        d="M-65 158C-40 156 -20 146 0 128C50 84 96 84 150 118S260 130 320 92C340 79 362 76 385 80V220H-65Z"
+        fill={color.deYork}
+      />
+      <Path
+        d="M-65 164C-40 164 -20 161 0 152C70 120 130 128 190 146S290 150 320 136C342 126 362 124 385 126V220H-65Z"
+        fill={color.darkPastelGreen}
+      />
+      <Rect x={-65} y={170} width={450} height={50} fill={color.kashmirBlue} />
+      <Path
+        d="M-70 198H-26M8 198H52M86 198H130M164 198H208M242 198H286M320 198H364"
         stroke={color.white}
         strokeWidth={5}
         strokeLinecap="round"
@@ -35,6 +41,6 @@ export function CarPicture(props: SvgProps) {
           <Circle cx={x} cy={168} r={9} fill={color.alto} />
         </G>
       ))}
-    </Cover>
+    </Scene>
   );
 }

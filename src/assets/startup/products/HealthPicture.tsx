@@ -1,12 +1,12 @@
 import { Path, type SvgProps } from 'react-native-svg';
 import { color } from '../../../core/theme/color';
-import { Cover } from '../../backgrounds/Cover';
 import { Head } from '../../shapes/Head';
+import { Scene } from './Scene';
 
 /** A family before a shield. */
 export function HealthPicture(props: SvgProps) {
   return (
-    <Cover size={[320, 220]} ground={color.lightGreen} {...props}>
+    <Scene ground={color.lightGreen} {...props}>
       <Path
         d="M160 10C188 30 216 36 244 36V104C244 156 206 188 160 206C114 188 76 156 76 104V36C104 36 132 30 160 10Z"
         fill={color.darkPastelGreen}
@@ -22,6 +22,6 @@ export function HealthPicture(props: SvgProps) {
       <Head x={212} y={114} hair="scarf" scarf={color.kashmirBlue} />
       <Path d="M122 226C122 198 136 188 160 188S198 198 198 226Z" fill={color.carnation} />
       <Head x={160} y={160} size={0.74} hair="long" tone="brown" />
-    </Cover>
+    </Scene>
   );
 }

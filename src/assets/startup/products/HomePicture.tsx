@@ -1,7 +1,7 @@
 import { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 import { color } from '../../../core/theme/color';
-import { Cover } from '../../backgrounds/Cover';
 import { Plant } from '../../shapes/Plant';
+import { Scene } from './Scene';
 
 const wall = { light: '#F7D9C4', shade: '#E9BFA2' };
 
@@ -30,9 +30,12 @@ function Palm({ x, y }: { x: number; y: number }) {
 /** A house with its garden. */
 export function HomePicture(props: SvgProps) {
   return (
-    <Cover size={[320, 220]} ground={color.onahau} {...props}>
+    <Scene ground={color.onahau} {...props}>
       <Circle cx={70} cy={52} r={22} fill={color.peach} />
-      <Path d="M0 150C70 112 140 122 200 142S290 146 320 128V220H0Z" fill={color.deYork} />
+      <Path
+        d="M-65 168C-40 166 -22 162 0 150C70 112 140 122 200 142S290 146 320 128C342 115 362 112 385 114V220H-65Z"
+        fill={color.deYork}
+      />
       <Palm x={262} y={184} />
       <Rect x={84} y={86} width={96} height={104} fill={wall.light} />
       <Rect x={160} y={56} width={72} height={134} fill={wall.shade} />
@@ -44,10 +47,13 @@ export function HomePicture(props: SvgProps) {
       <Path d="M182 162V142A14 14 0 0 1 210 142V162Z" fill={color.danube} />
       <Rect x={177} y={106} width={38} height={6} rx={3} fill={color.white} />
       <Rect x={177} y={160} width={38} height={6} rx={3} fill={color.white} />
-      <Path d="M0 186C80 176 220 178 320 188V220H0Z" fill={color.darkPastelGreen} />
+      <Path
+        d="M-65 194C-44 192 -22 189 0 186C80 176 220 178 320 188L385 194V220H-65Z"
+        fill={color.darkPastelGreen}
+      />
       <Path d="M102 186H142L156 220H84Z" fill={color.cookie} />
       <Plant x={62} y={194} />
       <Plant x={216} y={194} size={0.8} />
-    </Cover>
+    </Scene>
   );
 }

@@ -1,21 +1,27 @@
 import { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 import { color } from '../../../core/theme/color';
-import { Cover } from '../../backgrounds/Cover';
+import { Scene } from './Scene';
 
 /** A parasol on the beach and a sail on the sea. */
 export function LeisurePicture(props: SvgProps) {
   return (
-    <Cover size={[320, 220]} ground={color.onahau} {...props}>
+    <Scene ground={color.onahau} {...props}>
       <Circle cx={196} cy={88} r={34} fill={color.peach} />
-      <Rect y={104} width={320} height={70} fill={color.shakespeare} />
-      <Path d="M0 136C60 126 110 146 170 136S270 128 320 138V220H0Z" fill={color.danube} />
+      <Rect x={-65} y={104} width={450} height={70} fill={color.shakespeare} />
+      <Path
+        d="M-65 134C-44 140 -22 140 0 136C60 126 110 146 170 136S270 128 320 138C342 142 364 140 385 134V220H-65Z"
+        fill={color.danube}
+      />
       <Path d="M238 38V104H276C272 74 260 50 238 38Z" fill={color.white} />
       <Path d="M232 52V104H206C208 82 216 64 232 52Z" fill={color.mango} />
       <Path
         d="M196 110H288C284 124 274 130 262 130H222C210 130 200 124 196 110Z"
         fill={color.catalinaBlue}
       />
-      <Path d="M0 166C70 146 150 150 210 168S290 184 320 178V220H0Z" fill={color.cookie} />
+      <Path
+        d="M-65 176C-44 176 -22 172 0 166C70 146 150 150 210 168S290 184 320 178C342 174 364 172 385 174V220H-65Z"
+        fill={color.cookie}
+      />
       <Path d="M100 66L122 186" stroke={color.goldSand} strokeWidth={6} strokeLinecap="round" />
       <Path
         d="M28 98C30 48 66 26 96 32C130 28 168 44 176 76C130 66 74 74 28 98Z"
@@ -39,6 +45,6 @@ export function LeisurePicture(props: SvgProps) {
         d="M196 179A15 15 0 0 1 211 194H196ZM196 209A15 15 0 0 1 181 194H196Z"
         fill={color.carnation}
       />
-    </Cover>
+    </Scene>
   );
 }

@@ -1,17 +1,17 @@
 import { Circle, Ellipse, Path, Rect, type SvgProps } from 'react-native-svg';
 import { color } from '../../../core/theme/color';
-import { Cover } from '../../backgrounds/Cover';
 import { Head } from '../../shapes/Head';
+import { Scene } from './Scene';
 
 /** An elderly man beside a jar of coins that a plant grows from. */
 export function SavingsPicture(props: SvgProps) {
   return (
-    <Cover size={[320, 220]} ground={color.cookie} {...props}>
+    <Scene ground={color.cookie} {...props}>
       <Circle cx={170} cy={104} r={92} fill={color.peach} />
       <Path d="M44 226C44 168 64 142 106 142S168 168 168 226Z" fill={color.forestGreen} />
       <Path d="M94 142H118L106 162Z" fill={color.white} />
       <Head x={106} y={101} size={1.1} hair="short" tone="grey" beard />
-      <Rect y={196} width={320} height={24} fill={color.rajah} />
+      <Rect x={-65} y={196} width={450} height={24} fill={color.rajah} />
       <Path d="M222 116C222 92 220 78 222 56" stroke={color.forestGreen} strokeWidth={6} />
       <Path d="M222 84C204 84 190 72 188 54C208 52 222 64 222 84Z" fill={color.darkPastelGreen} />
       <Path d="M222 66C222 44 236 30 258 30C258 52 244 66 222 66Z" fill={color.forestGreen} />
@@ -35,6 +35,6 @@ export function SavingsPicture(props: SvgProps) {
           strokeWidth={5}
         />
       ))}
-    </Cover>
+    </Scene>
   );
 }

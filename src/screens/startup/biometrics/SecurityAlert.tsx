@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { BiometricIdIcon } from '../../../assets/startup/BiometricIdIcon';
 import { translate } from '../../../core/i18n/translate';
 import { biometricId } from '../../../core/services/biometricId';
 import { color } from '../../../core/theme/color';
-import { scale, verticalScale } from '../../../core/theme/windowDimensions';
-import { BiometryAlert } from '../../../shared/biometrics/BiometryAlert';
-import { TextButton } from '../../../ui/popups/TextButton';
+import { scale } from '../../../core/theme/windowDimensions';
+import { Answers } from '../../../shared/biometrics/Answers';
+import { PictureAlert } from '../../../ui/popups/PictureAlert';
 
 type Props = {
   showModal: boolean;
@@ -32,7 +31,7 @@ const deactivation = {
 export function SecurityAlert({ showModal, isSecurityActivated, ...actions }: Props) {
   const texts = isSecurityActivated ? activation : deactivation;
   return (
-    <BiometryAlert
+    <PictureAlert
       visible={showModal}
       drawing={
         <BiometricIdIcon
@@ -45,29 +44,12 @@ export function SecurityAlert({ showModal, isSecurityActivated, ...actions }: Pr
       title={translate(texts.title)}
       message={translate(texts.message)}
     >
-      <View style={styles.buttons}>
-        <TextButton
-          label={translate('biometrics_settings_cancel_Modale_button')}
-          color={color.grey}
-          onPress={actions.firstButtonFunction}
-        />
-        <TextButton
-          label={translate(texts.confirm).trim()}
-          color={color.forestGreen}
-          onPress={actions.secondButtonFunction}
-        />
-      </View>
-    </BiometryAlert>
+      <Answers
+        no={translate('biometrics_settings_cancel_Modale_button')}
+        yes={translate(texts.confirm).trim()}
+        onNo={actions.firstButtonFunction}
+        onYes={actions.secondButtonFunction}
+      />
+    </PictureAlert>
   );
 }
-
-const styles = StyleSheet.create({
-  buttons: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingTop: verticalScale(20),
-    paddingHorizontal: scale(8),
-    borderTopWidth: 1,
-    borderTopColor: color.alto,
-  },
-});

@@ -5,13 +5,7 @@ import { pop } from '../../../core/navigation/navigate';
 import { useRequests } from '../../../core/requests/useRequests';
 import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
 
-/** True once biometric login is on; false when the sensor has not seen the member. */
-async function activate(): Promise<boolean> {
-  const helper = BiometricsHelper.getInstance();
-  if (!(await helper.verifySignature())) return false;
-  await helper.saveLoginCredentials();
-  return true;
-}
+const activate = () => BiometricsHelper.getInstance().activate();
 
 async function deactivate(): Promise<boolean> {
   await BiometricsHelper.getInstance().removeLoginCredentials();

@@ -5,7 +5,7 @@ import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale, verticalScale, windowDimensions } from '../../../core/theme/windowDimensions';
-import { swipeWithMouse } from '../../../platform/swipe';
+import { turnPages } from '../../../platform/swipe';
 import { BackgroundImage } from '../../../ui/basics/BackgroundImage';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
@@ -21,7 +21,7 @@ export function Introduction() {
       <StatusBar barStyle="dark-content" />
       <BackgroundImage />
       <ScrollView
-        ref={swipeWithMouse}
+        ref={turnPages}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
@@ -119,7 +119,12 @@ const styles = StyleSheet.create({
     width: windowDimensions.width * 0.8,
     marginVertical: 'auto',
   },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: scale(8) },
+  dots: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: scale(8),
+    paddingTop: verticalScale(12),
+  },
   dot: {
     width: scale(9),
     height: scale(9),

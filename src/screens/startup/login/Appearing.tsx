@@ -1,11 +1,18 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { verticalScale } from '../../../core/theme/windowDimensions';
+import { Settling } from '../../../ui/layer/Settling';
 import { useAppearance } from '../../../ui/layer/useAppearance';
 
+type Props = {
+  /** Lets it fade out again, but stay. */
+  isHidden?: boolean;
+  children: ReactNode;
+};
+
 /** Lets a view fade in on its way up to its place. Give each view a `key` of its own. */
-export function Appearing({ children }: { children: ReactNode }) {
-  const { progress } = useAppearance(true, 400);
+export function Appearing({ isHidden = false, children }: Props) {
+  const { progress } = useAppearance(!isHidden, 400);
   const translateY = progress.interpolate({
     inputRange: [0, 1],
     outputRange: [verticalScale(20), 0],
@@ -13,6 +20,7 @@ export function Appearing({ children }: { children: ReactNode }) {
   return (
     <Animated.View style={[styles.view, { opacity: progress, transform: [{ translateY }] }]}>
       {children}
+      <Settling />
     </Animated.View>
   );
 }

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, StyleSheet, Text, View } from 'react-native';
 import { LogoIcon } from '../../../assets/brand/LogoIcon';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
@@ -10,28 +11,29 @@ import { HelpButton } from './HelpButton';
 import { LoginPanel, type LoginPanelProps } from './LoginPanel';
 
 type Props = LoginPanelProps & {
+  titleRef: Ref<HostInstance>;
   onBackPressed: () => void;
   onHelpButtonPress: () => void;
   changePwd: () => void;
 };
 
 /** Where a member types the phone number and the password, or only the password. */
-export const KeycloakView = ({ onBackPressed, onHelpButtonPress, changePwd, ...panel }: Props) => (
+export const KeycloakView = ({ titleRef, ...props }: Props) => (
   <View style={styles.view}>
     <View style={styles.back}>
-      <BackArrow onPress={onBackPressed} size={28} isOnMargin />
+      <BackArrow onPress={props.onBackPressed} size={28} isOnMargin />
     </View>
     <LogoIcon color={color.white} width={scale(150)} height={scale(58)} style={styles.logo} />
     <View>
-      <Text role="heading" style={styles.title}>
+      <Text ref={titleRef} role="heading" style={styles.title}>
         {translate('login_keycloak_title')}
       </Text>
       <Text style={styles.description}>{translate('login_keycloak_description')}</Text>
     </View>
-    <LoginPanel {...panel} />
+    <LoginPanel {...props} />
     <View style={styles.foot}>
-      <HelpButton callback={onHelpButtonPress} />
-      <ForgetedPasswordButton callback={changePwd} />
+      <HelpButton callback={props.onHelpButtonPress} />
+      <ForgetedPasswordButton callback={props.changePwd} />
     </View>
   </View>
 );

@@ -10,6 +10,7 @@ import { OnboardingHelp } from '../../../shared/onboardingHelp/OnboardingHelp';
 import { AppVersion } from '../../../ui/basics/AppVersion';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { useTitleFocus } from '../../../ui/layer/useTitleFocus';
 import { OfflineSideMenu } from '../menus/OfflineSideMenu';
 import { ProspectingCarousel } from '../products/ProspectingCarousel';
 import { useProspecting } from '../products/useProspecting';
@@ -32,6 +33,7 @@ export function Login(props: LoginProps) {
   const [showSideDrawer, setShowSideDrawer] = useState(false);
   const [showOnboardingHelp, setShowOnboardingHelp] = useState(false);
   const { errorApiResponse, hideError } = requests;
+  const titleRef = useTitleFocus(state.showKeycloakView);
   const openHelp = () => setShowOnboardingHelp(true);
   const { top, bottom } = useSafeAreaInsets();
 
@@ -52,12 +54,22 @@ export function Login(props: LoginProps) {
         >
           {state.showKeycloakView === true && (
             <Appearing key="credentials">
-              <KeycloakView state={state} onHelpButtonPress={openHelp} {...login} />
+              <KeycloakView
+                state={state}
+                titleRef={titleRef}
+                onHelpButtonPress={openHelp}
+                {...login}
+              />
             </Appearing>
           )}
           {state.showKeycloakView === false && (
-            <Appearing key="welcome">
+            <Appearing
+              key="welcome"
+              // Its texts would run into the cards and their dots.
+              isHidden={products.isShown || videoLibrary.showVideoCarousel}
+            >
               <WelcomeView
+                titleRef={titleRef}
                 showPecOffline={state.showPecOffline}
                 showBloodCenters={state.showBloodCenters}
                 openSideDrawer={() => setShowSideDrawer(true)}

@@ -46,8 +46,10 @@ export function LoginPanel({ state, onChange, ...actions }: LoginPanelProps) {
           onPress={() => onChange('rememberMe', !state.rememberMe)}
         />
       )}
-      <Divider height={1} color={color.white30Opacity} />
-      {inputError && <ErrorBadge />}
+      <View style={styles.dividing}>
+        <Divider height={1} color={color.white30Opacity} />
+        {inputError && <ErrorBadge />}
+      </View>
       {!isRemembered && (
         <Field label={translate('login_keycloak_username')}>
           {(label) => (
@@ -55,7 +57,7 @@ export function LoginPanel({ state, onChange, ...actions }: LoginPanelProps) {
               type={InputTypes.defaultInput}
               value={state.username}
               onChange={(text) => onChange('username', text)}
-              maxLength={10}
+              isPhoneNumber
               autoComplete="username"
               onSubmit={() => passwordField.current?.focus()}
               inputError={inputError}
@@ -136,9 +138,11 @@ const ConnectButton = ({ isReady, onPress }: { isReady: boolean; onPress: () => 
   );
 };
 
+const panelGap = scale(16);
+
 const styles = StyleSheet.create({
   panel: {
-    gap: scale(16),
+    gap: panelGap,
     padding: scale(20),
     borderRadius: scale(20),
     backgroundColor: color.white20Opacity,
@@ -149,11 +153,18 @@ const styles = StyleSheet.create({
     fontSize: scale(15),
     color: color.white,
   },
+  // Room for the badge: nothing below it moves away from a finger when it comes.
+  dividing: {
+    justifyContent: 'space-evenly',
+    minHeight: scale(52),
+    marginVertical: -panelGap,
+  },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: scale(8),
-    padding: scale(10),
+    paddingVertical: scale(6),
+    paddingHorizontal: scale(10),
     borderRadius: scale(10),
     backgroundColor: color.carnation,
   },

@@ -5,6 +5,7 @@ import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { pullRow } from '../../../platform/swipe';
 import { LHRacourcies, ShortcutCircle } from '../../../shared/shortcuts/LHRacourcies';
 import { Divider } from '../../../ui/basics/Divider';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -30,6 +31,7 @@ export function RaccourciesCard(props: RaccourciesCardProps) {
       </Text>
       <Divider height={1} color={color.white30Opacity} />
       <ScrollView
+        ref={pullRow}
         horizontal
         showsHorizontalScrollIndicator={false}
         style={styles.row}

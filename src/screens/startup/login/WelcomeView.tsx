@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type HostInstance, StyleSheet, Text, View } from 'react-native';
 import { LogoIcon } from '../../../assets/brand/LogoIcon';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
@@ -13,6 +13,7 @@ import { LoginButton, loginButtonTypes } from './LoginButton';
 import { RaccourciesCard, type RaccourciesCardProps } from './RaccourciesCard';
 
 type Props = RaccourciesCardProps & {
+  titleRef: Ref<HostInstance>;
   openSideDrawer: () => void;
   signIn: () => void;
   signUp: () => void;
@@ -21,6 +22,7 @@ type Props = RaccourciesCardProps & {
 
 /** Meets everybody who is not logged in. */
 export const WelcomeView = ({
+  titleRef,
   openSideDrawer,
   signIn,
   signUp,
@@ -32,7 +34,7 @@ export const WelcomeView = ({
       <Icon name="menu" size={scale(28)} color={color.white} />
     </Touchable>
     <View style={styles.greeting}>
-      <Text role="heading" style={styles.title}>
+      <Text ref={titleRef} role="heading" style={styles.title}>
         {translate('login_title')}
       </Text>
       <Text style={styles.description}>{translate('login_description')}</Text>

@@ -1,9 +1,8 @@
 import type { ApiError } from '../../../core/server/http';
-import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
 import { KeycloakHelper } from '../../../core/session/KeycloakHelper';
 import { currentSession } from '../../../core/session/session';
-import { UserDataManager } from '../../../core/session/UserDataManager';
-import { rememberUsername } from './storedValues';
+import { rememberedMember } from '../../../shared/login/rememberedMember';
+import { startSession } from '../../../shared/login/startSession';
 
 type Login = { username: string; password: string; rememberMe: boolean };
 
@@ -19,19 +18,17 @@ export type LoginOutcome =
 export async function logIn({ username, password, rememberMe }: Login): Promise<LoginOutcome> {
   const keycloak = new KeycloakHelper();
   const session = currentSession();
+  const remember = () => rememberedMember.keepLogin(rememberMe ? username : undefined);
   try {
     const { data } = await keycloak.loginKeycloakApi(username, password);
-    await UserDataManager.saveLoginData(data, session);
-    const isEmailLogin = keycloak.preferredUsernameIsEmail(data.access_token);
-    await rememberUsername(username, rememberMe);
-    BiometricsHelper.getInstance().biometryManager();
-    await BiometricsHelper.getInstance().setUserPassword(password);
-    return isEmailLogin ? 'emailLogin' : 'loggedIn';
+    await startSession(data, password, session);
+    await remember();
+    return keycloak.preferredUsernameIsEmail(data.access_token) ? 'emailLogin' : 'loggedIn';
   } catch (error) {
     const refusal = keycloak.authenticationError(error as ApiError);
     if (refusal.isInvalidCredentials) return 'invalidCredentials';
     if (!refusal.isTemporaryPassword) throw error;
-    await rememberUsername(username, rememberMe);
+    await remember();
     return 'temporaryPassword';
   }
 }

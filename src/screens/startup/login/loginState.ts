@@ -1,4 +1,4 @@
-import type { PrincipalBenifitInfos } from '../../../shared/login/principalBenifitInfos';
+import type { PrincipalBenifitInfos } from '../../../shared/login/rememberedMember';
 
 type Nullable<Fields> = { [Name in keyof Fields]: Fields[Name] | null };
 

@@ -1,6 +1,6 @@
 import { StorageKeys } from '../../../core/storage/StorageKeys';
-import { readText, saveItem, valueForKey } from '../../../core/storage/storage';
-import type { PrincipalBenifitInfos } from '../../../shared/login/principalBenifitInfos';
+import { valueForKey } from '../../../core/storage/storage';
+import { rememberedMember } from '../../../shared/login/rememberedMember';
 import type { LoginState } from './loginState';
 
 /**
@@ -9,15 +9,9 @@ import type { LoginState } from './loginState';
  */
 export async function getStoredUserName(phone?: string): Promise<Partial<LoginState> | null> {
   if (phone) return { username: phone, rememberMe: true };
-  const username = await readText(StorageKeys.username).catch(() => null);
-  const card = await valueForKey<PrincipalBenifitInfos>(StorageKeys.principalBenifitInfos);
-  if (!username || !card) return null;
-  return { ...card, username, rememberMe: true, showKeycloakView: true };
+  const stored = await rememberedMember.read();
+  return stored && { ...stored, rememberMe: true, showKeycloakView: true };
 }
-
-/** Keeps the phone number for the next login, or forgets the one that was kept. */
-export const rememberUsername = (username: string, rememberMe: boolean) =>
-  saveItem(StorageKeys.username, rememberMe ? username : undefined);
 
 const isOn = async (flag: string) => (await valueForKey(flag)) === true;
 

@@ -1,4 +1,4 @@
-import { useEffect, useReducer } from 'react';
+import { useEffect, useEffectEvent, useReducer } from 'react';
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import { translate } from '../../../core/i18n/translate';
@@ -6,9 +6,10 @@ import { navigate, navigationType, type ScreenProps } from '../../../core/naviga
 import { type ScreenId, ScreenNames } from '../../../core/navigation/ScreenNames';
 import { type Requests, useRequests } from '../../../core/requests/useRequests';
 import type { Adherent } from '../../../core/server/records/member';
-import { StorageKeys } from '../../../core/storage/StorageKeys';
-import { deleteItemFor } from '../../../core/storage/storage';
-import { homeOf, mayEnter } from '../../../shared/login/memberAccess';
+import { homeOf, mayEnter } from '../../../core/session/memberAccess';
+import { listenToBackButton } from '../../../platform/backButton';
+import { loadMember } from '../../../shared/login/loadMember';
+import { rememberedMember } from '../../../shared/login/rememberedMember';
 import { type LoginOutcome, logIn } from './logIn';
 import { loginFormValidator } from './loginFormValidator';
 import {
@@ -19,7 +20,6 @@ import {
   type LoginState,
   noCard,
 } from './loginState';
-import { loadMember } from './memberRecord';
 import { releaseCredentials } from './releaseCredentials';
 import { getStoredUserName, optionalShortcuts } from './storedValues';
 
@@ -28,8 +28,8 @@ export type LoginProps = ScreenProps<boolean, string>;
 
 type Credentials = Pick<LoginFields, 'username' | 'password'>;
 
-function navigateToDashboard(adherent: Adherent | null): void {
-  if (!adherent || !mayEnter(adherent.adherentState)) return;
+function navigateToDashboard(adherent: Adherent): void {
+  if (!mayEnter(adherent.adherentState)) return;
   navigate(navigationType.setRoot, homeOf(adherent.contractType));
 }
 
@@ -115,8 +115,15 @@ export function useLogin({ componentId, data, otherData }: LoginProps, { load, s
     change({ ...kept, showKeycloakView: false });
   }
 
+  // A phone's button puts the app aside as it is; a browser's Back would end it.
+  const leaveForm = useEffectEvent(resetState);
+  const isFormShown = state.showKeycloakView === true;
+  useEffect(() => {
+    if (isFormShown) return listenToBackButton(() => void leaveForm(), 'page');
+  }, [isFormShown]);
+
   async function removeStoredUserData() {
-    await deleteItemFor(StorageKeys.principalBenifitInfos);
+    await rememberedMember.removeCard();
     change({ ...noCard, rememberMe: false, username: null });
   }
 

@@ -37,6 +37,7 @@ type CardProps = Omit<Props, 'isShown'> & { product: (typeof prospectingProducts
 
 function Card({ product, prospecting, onClose, onRemove, goToProscpectingScreen }: CardProps) {
   const Picture = product.image;
+  const button = translate('prospecting_caroussel_button');
   return (
     <View style={styles.card}>
       <ProductsIcon width={scale(36)} height={scale(36)} />
@@ -54,7 +55,8 @@ function Card({ product, prospecting, onClose, onRemove, goToProscpectingScreen 
       </View>
       <View style={styles.button}>
         <LHStyledButton
-          title={translate('prospecting_caroussel_button')}
+          title={button}
+          aria-label={`${button} : ${product.label}`}
           titleColor={color.white}
           backgroundColor={color.forestGreen}
           borderColor={color.forestGreen}

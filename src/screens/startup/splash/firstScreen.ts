@@ -3,9 +3,9 @@ import { type ScreenId, ScreenNames } from '../../../core/navigation/ScreenNames
 import type { UserInfo } from '../../../core/server/records/member';
 import { AppManager } from '../../../core/session/AppManager';
 import { KeycloakHelper } from '../../../core/session/KeycloakHelper';
+import { storedHomeOf } from '../../../core/session/memberAccess';
 import { StorageKeys } from '../../../core/storage/StorageKeys';
 import { readText } from '../../../core/storage/storage';
-import { homeOf, mayEnter } from '../../../shared/login/memberAccess';
 
 /** Unlike `valueForKey` it fails with the store: a broken record must not pass for a missing one. */
 const stored = async <Value>(key: string): Promise<Value | null> =>
@@ -17,11 +17,7 @@ async function firstScreen(): Promise<ScreenId | null> {
   const finishedIntro = await readText(StorageKeys.finishedIntro);
   const userInfo = await stored<UserInfo>(StorageKeys.userInfo);
   if (refreshToken && new KeycloakHelper().verifyIsTokenExpired(refreshToken)) return null;
-  if (userInfo) {
-    const { adherentState, contractType } = userInfo.adherent;
-    // Records of earlier versions say nothing of the state.
-    return adherentState == null || mayEnter(adherentState) ? homeOf(contractType) : null;
-  }
+  if (userInfo) return storedHomeOf(userInfo.adherent);
   return finishedIntro === null ? ScreenNames.introduction : ScreenNames.login;
 }
 

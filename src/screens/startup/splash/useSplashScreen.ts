@@ -17,18 +17,21 @@ import { type Gates, maintenanceGate, openGates, remoteGate } from './gates';
 
 /** How long the picture stays before the remote configuration is asked for. */
 const pictureTime = 3000;
-const remoteConfigLimit = 10_000;
+/** How long a silent server may hold a member up. */
+const answerLimit = 10_000;
 
 const after = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-const failAfter = async (time: number): Promise<never> => {
-  await after(time);
-  throw new Error('No answer in time');
-};
+async function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  const silence = after(answerLimit).then(() => {
+    throw new Error('No answer in time');
+  });
+  return Promise.race([answer, silence]);
+}
 
 /** Stores the features that are switched on, for the screens that follow; resolves with the gate. */
 async function readRemoteConfig(): Promise<Partial<Gates> | null> {
-  const values = await Promise.race([firebaseRemoteConfig(), failAfter(remoteConfigLimit)]);
+  const values = await inTime(firebaseRemoteConfig());
   await saveItem(StorageKeys.showBloodCenters, values.showBloodCenters);
   await saveItem(StorageKeys.showOfflinePec, values.showOfflinePec);
   return isProduction() ? remoteGate(values, device) : null;
@@ -73,7 +76,7 @@ export function useSplashScreen() {
   const checkAppMaintenanceMode = useCallback(() => {
     load(
       'app maintenance',
-      fetchData.getMaintenanceMode,
+      () => inTime(fetchData.getMaintenanceMode()),
       ({ data }) => {
         const gate = maintenanceGate(data);
         if (gate) setGates({ ...openGates, ...gate });
