@@ -12,9 +12,18 @@ export type Screen = ComponentType<ScreenProps<never, never>> & { load?: () => v
 export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
   [ScreenNames.splashScreen]: SplashScreen,
   [ScreenNames.createAmc]: unbuilt('AmcDepositScreen'),
-  [ScreenNames.repaymentMissingDocs]: unbuilt('RepayementMissingDocsScreen'),
-  [ScreenNames.createPec]: unbuilt('CreatePecScreen'),
-  [ScreenNames.pecMissingDocs]: unbuilt('PecMissingDocsScreen'),
+  [ScreenNames.repaymentMissingDocs]: onOpening(
+    async () =>
+      (await import('../screens/follow-up/missingDocs/RepayementMissingDocsScreen'))
+        .RepayementMissingDocsScreen,
+  ),
+  [ScreenNames.createPec]: onOpening(
+    async () => (await import('../screens/requests/approval/CreatePecScreen')).CreatePecScreen,
+  ),
+  [ScreenNames.pecMissingDocs]: onOpening(
+    async () =>
+      (await import('../screens/follow-up/missingDocs/PecMissingDocsScreen')).PecMissingDocsScreen,
+  ),
   [ScreenNames.historiqueRibDetails]: unbuilt('HistoriqueRibDetails'),
   [ScreenNames.approvedEstablishment]: unbuilt('ApprovedEsstablishment'),
   [ScreenNames.cancelPecScreen]: unbuilt('CancelPecScreen'),

@@ -36,5 +36,12 @@ export function useForm<Form extends object>(initial: Form) {
     return Object.values(faults).every((fault) => fault === null);
   }, []);
 
-  return { form, inputError, onChange, passes };
+  /** Puts other values into all fields, without faults. */
+  const reset = useCallback((values: Form): void => {
+    latest.current = values;
+    setForm(values);
+    setInputError({});
+  }, []);
+
+  return { form, inputError, onChange, passes, reset };
 }

@@ -1,13 +1,12 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type HostInstance, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Svg, { Path } from 'react-native-svg';
-import { isRTL } from '../../core/i18n/i18n';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
 import { focusTitle } from '../../platform/focus';
 import { BackgroundImage } from '../basics/BackgroundImage';
+import { Corner } from './Corner';
 
 type Props = {
   /** Stands over the title, on green. */
@@ -44,17 +43,6 @@ export function SuccessPage(props: Props) {
   );
 }
 
-/** Rounds the page below where the green ends. */
-const Corner = () => (
-  <View style={[styles.corner, isRTL() && styles.mirrored]}>
-    <Svg aria-hidden width={cornerRadius} height={cornerRadius} viewBox="0 0 60 60">
-      <Path d="M0 0H60V60A60 60 0 0 0 0 0Z" fill={color.forestGreen} />
-    </Svg>
-  </View>
-);
-
-const cornerRadius = Math.round(scale(60));
-
 /** In line with the button. */
 const margin = windowDimensions.width * 0.05;
 
@@ -68,9 +56,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.forestGreen,
   },
   title: { ...font.extraBold, fontSize: scale(30), color: color.white },
-  // It reaches into the green, or a line would show between them.
-  corner: { position: 'absolute', end: 0, bottom: 1 - cornerRadius },
-  mirrored: { transform: [{ scaleX: -1 }] },
   texts: {
     gap: scale(14),
     paddingTop: scale(36),

@@ -43,7 +43,7 @@ export function TitledMessage({
   );
 }
 
-const tags = { bold: font.bold };
+const tags = { bold: font.bold, boldText: font.bold };
 
 const styles = StyleSheet.create({
   title: {

@@ -111,7 +111,7 @@ export type CreatePecRequest = {
   numeroContrat: Adherent['contractNumber'];
   dateConsultation: string;
   telephone: string;
-  numeroAdherent: string | number;
+  numeroAdherent: Beneficiary['adherentNumber'];
   numeroBeneficiaire: string | number;
   medecin: string;
   typePrestataire: number;

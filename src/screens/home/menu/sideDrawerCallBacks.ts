@@ -9,7 +9,7 @@ import { drawerActions } from '../../../shared/menus/drawerActions';
 export type HomeData = Pick<PdhDashboard, 'modifyRib' | 'rib'>;
 
 /** What the dashboard under the drawer does. The last three are for health contracts only. */
-type ScreenCallbacks = {
+export type ScreenCallbacks = {
   goToNewPecScreen: () => void;
   gotoRepaymentScreen: () => void;
   showOnboardingHelp: () => void;

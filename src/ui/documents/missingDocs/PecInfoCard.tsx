@@ -7,13 +7,19 @@ import { DateBox } from '../../basics/DateBox';
 import { cardStyles } from './cardStyles';
 import { DocInfoButton } from './DocInfoButton';
 
-type Props = {
-  doctorSpecialite: string;
-  doctorName: string;
+/** Texts as the servers send them. */
+export type PecInfoCardProps = {
+  doctorSpecialite?: string | null;
+  doctorName?: string | null;
   /** "DD/MM/YYYY". */
-  dateDemande: string;
-  benificiaire: string;
-  reference: string;
+  dateDemande?: string | null;
+  benificiaire?: string | null;
+  reference?: string | null;
+};
+
+type Props = PecInfoCardProps & {
+  /** Stands over the date. */
+  dateLabel?: string;
 };
 
 /** The prior approval that the documents are for. */
@@ -25,6 +31,7 @@ export const PecInfoCard = (props: Props) => (
         <Text style={styles.speciality}>{props.doctorSpecialite}</Text>
         <Text style={styles.doctor}>{props.doctorName}</Text>
         <View style={styles.date}>
+          {props.dateLabel && <Text style={styles.label}>{props.dateLabel}</Text>}
           <DateBox date={props.dateDemande} />
         </View>
       </View>
@@ -50,7 +57,7 @@ const styles = StyleSheet.create({
   names: { flex: 1, alignItems: 'flex-start', gap: scale(4) },
   speciality: { ...font.bold, fontSize: scale(16), color: color.mineShaft },
   doctor: { ...font.medium, fontSize: scale(14), color: color.greyishBrown },
-  date: { marginTop: scale(4) },
+  date: { alignItems: 'flex-start', gap: scale(4), marginTop: scale(4) },
   columns: { flexDirection: 'row' },
   benificiaire: { flex: 3, alignItems: 'flex-start', gap: scale(2), paddingEnd: scale(8) },
   reference: { flex: 2, alignItems: 'flex-start', gap: scale(2) },
