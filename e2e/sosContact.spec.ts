@@ -21,11 +21,10 @@ test('a member leaves an address, and somebody else to call', async ({ page, see
   await phone(page).fill('0600000001');
   await address(page).fill('12, rue des Orangers, Rabat');
   await expect(page.getByText('Nous disposons déjà de ce numéro')).toBeVisible();
-  await save(page).click();
+  await expect(save(page)).toBeDisabled();
   await phone(page).fill('0512345678');
   await expect(page.getByText('sur 10 chiffres')).toBeVisible();
-  await save(page).click();
-  expect(seen(/attributes/)).toHaveLength(0);
+  await expect(save(page)).toBeDisabled();
 
   await phone(page).fill('0712345678');
   await save(page).dblclick();

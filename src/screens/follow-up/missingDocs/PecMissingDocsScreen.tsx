@@ -1,0 +1,48 @@
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { pop } from '../../../core/navigation/navigate';
+import { fetchData } from '../../../core/server/fetchData';
+import { folderType } from '../../../core/tables/folders';
+import { satisfaction } from '../../../core/tables/satisfaction';
+import { color } from '../../../core/theme/color';
+import { useSurvey } from '../../../shared/survey/useSurvey';
+import { PecInfoCard } from '../../../ui/documents/missingDocs/PecInfoCard';
+import { MissingDocsPage } from './MissingDocsPage';
+import { askedFor, type MissingDocsJourney, type MissingDocsProps } from './useMissingDocs';
+
+const journey: MissingDocsJourney = {
+  async getDetail(number) {
+    const { data } = await fetchData.getDetail(number, folderType.pec);
+    return {
+      documents: askedFor(data.lastCorrespondence?.detailCorrespondance),
+      folder: {
+        doctorName: data.medecin,
+        doctorSpecialite: data.libelleTypePrestataire,
+        benificiaire: data.malade,
+        reference: data.numeroDeclaration,
+        dateDemande: data.dateDemande,
+      },
+    };
+  },
+  holdsBack: ({ hasFiles }) => hasFiles,
+  sendTag: AnalyticsTags.sendMissingDoc,
+};
+
+/** The documents that a prior approval lacks. */
+export function PecMissingDocsScreen(props: MissingDocsProps) {
+  const { finish, survey } = useSurvey(satisfaction.uploadMissingDocsPec, () => {
+    props.refresh?.();
+    pop(props.componentId);
+  });
+  return (
+    <MissingDocsPage
+      {...props}
+      journey={journey}
+      Card={PecInfoCard}
+      isMissingDoc
+      idleColor={color.white}
+      giveUpText="registration_confirm_datepicker"
+      submitButton={finish}
+      survey={survey}
+    />
+  );
+}

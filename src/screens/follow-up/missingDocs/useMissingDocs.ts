@@ -1,0 +1,110 @@
+import { useLayoutEffect, useState } from 'react';
+import type { AnalyticsTag } from '../../../core/analytics/AnalyticsTags';
+import { fireTag } from '../../../core/analytics/fireTag';
+import { pop, type ScreenProps } from '../../../core/navigation/navigate';
+import { useRequests } from '../../../core/requests/useRequests';
+import { fetchData } from '../../../core/server/fetchData';
+import { ApiError } from '../../../core/server/http';
+import type { CorrespondenceMotif } from '../../../core/server/records/folders';
+import type { RequestedDocument, RowAction } from '../../../core/uploads/records';
+import type { Journey } from '../../../core/uploads/startUploads';
+import { UploadLimits } from '../../../core/uploads/UploadLimits';
+import { type Uploads, useUploads } from '../../../core/uploads/useUploads';
+import type { PecInfoCardProps } from '../../../ui/documents/missingDocs/PecInfoCard';
+
+/** The folder, as the screen that opens this one names it. */
+export type MissingDocsProps = ScreenProps<{ numeroDeclaration: string }>;
+
+/** The folder on its card, and what the insurer asks for. */
+type Detail = { folder: PecInfoCardProps; documents: RequestedDocument[] };
+
+/** What is a screen's own. Stays the same. */
+export type MissingDocsJourney = {
+  getDetail: (folderNumber: string) => Promise<Detail>;
+  upload?: Pick<Journey, 'allowsSeveral' | 'rename'>;
+  /** Whether the member is asked before he leaves. */
+  holdsBack: (uploads: Uploads) => boolean;
+  /** The event of "Envoyer". */
+  sendTag?: AnalyticsTag;
+};
+
+/** Fails without a list: nobody could say what is missing. */
+export function askedFor(list?: CorrespondenceMotif[] | null): RequestedDocument[] {
+  if (!list) throw new ApiError('No list of documents came');
+  return list.map(({ motif }) => ({ motif }));
+}
+
+/** Sends the documents that the insurer asks for, under an operation code of this visit. */
+export function useMissingDocs(
+  journey: MissingDocsJourney,
+  { componentId, data }: MissingDocsProps,
+) {
+  const { getDetail, holdsBack, sendTag } = journey;
+  const requests = useRequests();
+  const uploads = useUploads({
+    protocol: 'operationCode',
+    limits: { total: UploadLimits.totalMaxSize },
+    ...journey.upload,
+  });
+  const [folder, setFolder] = useState<Detail['folder'] | null>(null);
+  const [submitedSuccess, setSubmitedSuccess] = useState(false);
+  const [isGivingUp, setGivingUp] = useState(false);
+
+  const number = data?.numeroDeclaration ?? '';
+  const { load } = requests;
+  const { start } = uploads;
+  // Before anything is painted: no page looks empty for a moment.
+  useLayoutEffect(() => {
+    load(
+      'detail',
+      () => getDetail(number),
+      (detail) => {
+        start(detail.documents);
+        setFolder(detail.folder);
+      },
+    );
+  }, [load, start, getDetail, number]);
+
+  const leave = () => pop(componentId);
+
+  return {
+    requests,
+    /** Null until it is loaded. */
+    folder,
+    submitedSuccess,
+    isGivingUp,
+
+    uploads: {
+      ...uploads,
+      /** Nothing stops a deletion: its row waits for the answer. */
+      askToRemove(name: string, action: RowAction, slot: number) {
+        const file = uploads.slots[slot]?.files.find((one) => one.name === name);
+        const isBeingDeleted = file?.inProgress && file.id !== null;
+        if (!isBeingDeleted) uploads.askToRemove(name, action, slot);
+      },
+    },
+
+    submit() {
+      if (!uploads.canSend) return;
+      if (sendTag) fireTag(sendTag);
+      requests.send(
+        'submit',
+        () => fetchData.submitMissingDocs(number, uploads.operationId),
+        () => setSubmitedSuccess(true),
+      );
+    },
+
+    onCancelOperationPress() {
+      if (holdsBack(uploads)) setGivingUp(true);
+      else leave();
+    },
+
+    stay: () => setGivingUp(false),
+
+    cancelOpertaion() {
+      setGivingUp(false);
+      uploads.abandon();
+      leave();
+    },
+  };
+}

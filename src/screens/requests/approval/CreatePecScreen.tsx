@@ -1,0 +1,180 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CancelIcon } from '../../../assets/popups/CancelIcon';
+import { translate } from '../../../core/i18n/translate';
+import type { ScreenProps } from '../../../core/navigation/navigate';
+import { maintenanceModuleNames } from '../../../core/services/maintenanceModuleNames';
+import { color } from '../../../core/theme/color';
+import { verticalScale } from '../../../core/theme/windowDimensions';
+import { ModuleGate } from '../../../shared/maintenance/ModuleGate';
+import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
+import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
+import { UploadDialogs } from '../../../ui/documents/picking/UploadDialogs';
+import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { Settling } from '../../../ui/layer/Settling';
+import { LSModal } from '../../../ui/popups/LSModal';
+import { BenifitSheet } from '../journey/BenifitSheet';
+import { JourneyHead } from '../journey/JourneyHead';
+import { JourneyTitle } from '../journey/JourneyTitle';
+import { BenifitsList } from './BenifitsList';
+import { FormPecRecap } from './FormPecRecap';
+import { PecInfosForm } from './PecInfosForm';
+import { SuccessScreen } from './SuccessScreen';
+import { UploadDocs } from './UploadDocs';
+import { type CreatePec, useCreatePec } from './useCreatePec';
+
+/** Where a member asks for prior approval of care. */
+export const CreatePecScreen = (props: ScreenProps) => (
+  <ModuleGate module={maintenanceModuleNames.pecDeposit} componentId={props.componentId}>
+    <Wizard {...props} />
+  </ModuleGate>
+);
+
+function Wizard(props: ScreenProps) {
+  const pec = useCreatePec(props);
+  const { journey, member, errorApiResponse } = pec;
+  const { selectedBenifit } = journey.form;
+  const recap = useRef<BottomSheetHandle>(null);
+  const [isCancelling, setCancelling] = useState(false);
+  const isLoading = pec.isLoadingForm || pec.isSending;
+
+  return (
+    <View style={styles.screen}>
+      {isLoading ? (
+        <Waiting isSending={pec.isSending} leave={pec.leave} />
+      ) : (
+        <Step pec={pec} cancel={() => setCancelling(true)} submit={() => recap.current?.open()} />
+      )}
+      <BenifitSheet
+        ref={pec.choice.sheet}
+        height={verticalScale(420)}
+        selectedBenifit={selectedBenifit}
+        avatar={member.avatar}
+        hasBirth
+        info="create_pec_select_benifit_info"
+        button="continue"
+        onPressContinue={pec.confirmSelectedBenifit}
+      />
+      {selectedBenifit && (
+        <FormPecRecap
+          ref={recap}
+          form={{ ...journey.form, selectedBenifit }}
+          avatar={member.avatar}
+          prestationType={pec.prestationType}
+          listDocuments={pec.uploads.slots}
+          createPec={pec.triggerCreatePECAction}
+        />
+      )}
+      <UploadDialogs uploads={pec.uploads} cancelText="remote_config_cancel_button" />
+      <LSModal
+        showModal={isCancelling}
+        iconName={CancelIcon}
+        title={translate('create_pec_cancel_pop_up_title')}
+        infoText={translate('create_pec_cancel_pop_up_text')}
+        firstButton={translate('no')}
+        firstButtonFunction={() => setCancelling(false)}
+        firstButtonColor={color.emperor}
+        secondButton={translate('alert_confirm')}
+        secondButtonFunction={() => {
+          setCancelling(false);
+          pec.onCancelOperationPress();
+        }}
+        secondButtonColor={color.pomegranate}
+      />
+      {pec.survey}
+      <ErrorApiModal
+        errorApiResponse={errorApiResponse}
+        show={errorApiResponse.showAlert}
+        callback={pec.hideError}
+      />
+      <Settling key={isLoading ? 'loading' : journey.step} />
+    </View>
+  );
+}
+
+type WaitingProps = { isSending: boolean; leave: () => void };
+
+/** Only a request that is on its way keeps the member. */
+const Waiting = ({ isSending, leave }: WaitingProps) => (
+  <>
+    <JourneyHead back={leave}>
+      <JourneyTitle
+        line={translate('create_pec_title')}
+        title={translate('create_pec_sub_title_first_step')}
+        letters="asWritten"
+      />
+    </JourneyHead>
+    {isSending ? (
+      <LoadingIndicator isLoading />
+    ) : (
+      <LoadingIndicator isLoading>{null}</LoadingIndicator>
+    )}
+  </>
+);
+
+type StepProps = { pec: CreatePec; cancel: () => void; submit: () => void };
+
+function Step({ pec, cancel, submit }: StepProps) {
+  const { journey, member, choice, prestationTypes } = pec;
+  const { step, titleRef, form } = journey;
+  if (step === 'success') {
+    return (
+      <SuccessScreen
+        numeroDeclaration={pec.numeroDeclaration}
+        refreshPecList={pec.refreshPecList}
+      />
+    );
+  }
+  const title = (
+    <JourneyTitle
+      ref={titleRef}
+      line={translate('create_pec_title')}
+      title={translate(subtitles[step])}
+    />
+  );
+  return (
+    <>
+      <JourneyHead back={choice.previousStep} cancel={form.selectedBenifit ? cancel : undefined}>
+        {step !== 'documents' && title}
+      </JourneyHead>
+      {step === 'benifit' && (
+        <BenifitsList
+          family={prestationTypes && member}
+          selectedBenifit={form.selectedBenifit}
+          selectBenifit={choice.selectBenifit}
+        />
+      )}
+      {step === 'form' && form.selectedBenifit && (
+        <PecInfosForm
+          selectedBenifit={form.selectedBenifit}
+          avatar={member.avatar}
+          items={prestationTypes ?? []}
+          form={form}
+          inputError={journey.inputError}
+          onChange={journey.onChange}
+          continuePress={pec.continuePress}
+        />
+      )}
+      {step === 'documents' && form.selectedBenifit && (
+        <UploadDocs
+          title={title}
+          benifit={form.selectedBenifit}
+          avatar={member.avatar}
+          form={form}
+          prestationType={pec.prestationType}
+          uploads={pec.uploads}
+          canSubmit={pec.canSubmit}
+          submit={submit}
+        />
+      )}
+    </>
+  );
+}
+
+const subtitles = {
+  benifit: 'create_pec_sub_title_first_step',
+  form: 'create_pec_sub_title_second_step',
+  documents: 'create_pec_sub_title_third_step',
+} as const;
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.white } });

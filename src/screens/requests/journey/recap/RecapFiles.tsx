@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { color } from '../../../../core/theme/color';
+import { font } from '../../../../core/theme/fonts';
+import { scale } from '../../../../core/theme/windowDimensions';
+import type { DocumentSlot } from '../../../../core/uploads/records';
+import { LHFolderItem } from '../../../../ui/documents/uploadCard/LHFolderItem';
+
+type Props = {
+  slots: DocumentSlot[];
+  testIDs?: { motif?: string; file?: string };
+};
+
+/** The documents that have files. A press opens a file. */
+export const RecapFiles = ({ slots, testIDs }: Props) =>
+  slots
+    .filter(({ files }) => files.length > 0)
+    .map(({ motif, files }) => (
+      <View key={motif}>
+        <Text style={styles.motif} testID={testIDs?.motif}>
+          {motif}
+        </Text>
+        {files.map((file) => (
+          <LHFolderItem
+            key={file.key}
+            file={file}
+            isEditing
+            noSize
+            accessibilityLabel={testIDs?.file}
+          />
+        ))}
+      </View>
+    ));
+
+const styles = StyleSheet.create({
+  motif: { ...font.medium, fontSize: scale(12), color: color.grey },
+});

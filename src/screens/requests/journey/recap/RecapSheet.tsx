@@ -1,0 +1,158 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { type TextKey, translate } from '../../../../core/i18n/translate';
+import { color } from '../../../../core/theme/color';
+import { font } from '../../../../core/theme/fonts';
+import { scale, windowDimensions } from '../../../../core/theme/windowDimensions';
+import { sliceName } from '../../../../ui/basics/shortNames';
+import { BenifitPortrait } from '../../../../ui/beneficiaries/BenifitPortrait';
+import type { BenifitRecord } from '../../../../ui/beneficiaries/reorderBenifits';
+import { BottomSheet, type BottomSheetHandle } from '../../../../ui/bottomSheet/BottomSheet';
+import { Icon } from '../../../../ui/icon/Icon';
+import { DialogTitle } from '../../../../ui/layer/Dialog';
+import { type Identified, partIds } from '../../../../ui/partIds';
+import { TextButton } from '../../../../ui/popups/TextButton';
+import { BenifitType } from '../BenifitType';
+import { margin } from '../margin';
+import { RecapEntry, type RecapEntryProps } from './RecapEntry';
+
+type Props = Identified & {
+  ref: Ref<BottomSheetHandle>;
+  benifit: BenifitRecord;
+  /** The member's photo, a base64 JPEG. */
+  photo: string | null;
+  /** Stands over the rows. */
+  info: TextKey;
+  /** Up to two beside each other. */
+  rows: readonly (readonly [RecapEntryProps, RecapEntryProps?])[];
+  /** "Retour" was pressed. The sheet closes by itself, here and after `send`. */
+  close?: () => void;
+  /** "Confirmer" was pressed. */
+  send: () => void;
+  testIDs?: { back?: string; send?: string };
+  /** `FileNames` of each document. */
+  children: ReactNode;
+};
+
+/** Shows the member what is about to be sent. */
+export function RecapSheet({ ref, benifit, testIDs, ...props }: Props) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  useImperativeHandle(ref, () => sheet.current!, []);
+  const idOf = partIds(props.accessibilityLabel);
+  const closing = (act?: () => void) => () => {
+    sheet.current?.close();
+    act?.();
+  };
+  return (
+    <BottomSheet
+      ref={sheet}
+      height={windowDimensions.height * 0.9}
+      header={
+        <View style={styles.head}>
+          <DialogTitle style={styles.title} testID={idOf('_title')}>
+            {translate('create-amc-third-recap-title')}
+          </DialogTitle>
+          <View aria-hidden testID={idOf('_benefit_icon')}>
+            <BenifitPortrait benifit={benifit} photo={props.photo} size={scale(64)} />
+            <View style={styles.badge}>
+              <Icon name="check-bold" size={scale(12)} color={color.white} />
+            </View>
+          </View>
+          <Text style={styles.name} testID={idOf('_benefit_name')}>
+            {sliceName(benifit.name, 22)}
+          </Text>
+          <BenifitType type={benifit.type} style={styles.type} testID={idOf('_benefit_type')} />
+        </View>
+      }
+      footer={
+        <View style={styles.foot}>
+          <TextButton
+            label={translate('back')}
+            color={color.emperor}
+            labelStyle={styles.button}
+            onPress={closing(props.close)}
+            accessibilityLabel={testIDs?.back}
+          />
+          <TextButton
+            label={translate('alert_confirm')}
+            color={color.forestGreen}
+            labelStyle={styles.button}
+            onPress={closing(props.send)}
+            accessibilityLabel={testIDs?.send}
+          />
+        </View>
+      }
+    >
+      <View style={styles.body}>
+        <Text style={[styles.info, styles.row]} testID={idOf('_text_info')}>
+          {translate(props.info)}
+        </Text>
+        {props.rows.map(([start, end]) => (
+          <View key={start.label} style={[styles.columns, styles.row]}>
+            <View style={styles.start}>
+              <RecapEntry {...start} />
+            </View>
+            <View style={styles.end}>{end && <RecapEntry {...end} />}</View>
+          </View>
+        ))}
+        <View style={styles.files}>{props.children}</View>
+      </View>
+    </BottomSheet>
+  );
+}
+
+const badgeSize = Math.round(scale(22));
+
+const styles = StyleSheet.create({
+  head: {
+    alignItems: 'center',
+    gap: scale(8),
+    paddingHorizontal: margin,
+    paddingBottom: scale(14),
+    borderBottomWidth: 1,
+    borderColor: color.alto,
+  },
+  title: {
+    alignSelf: 'stretch',
+    marginBottom: scale(6),
+    paddingVertical: scale(12),
+    borderBottomWidth: 1,
+    borderColor: color.alto,
+    ...font.bold,
+    fontSize: scale(18),
+    color: color.mineShaft,
+  },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    end: -scale(4),
+    width: badgeSize,
+    height: badgeSize,
+    borderRadius: badgeSize / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.forestGreen,
+  },
+  name: { ...font.bold, fontSize: scale(17), color: color.mineShaft },
+  type: { alignSelf: 'stretch' },
+  body: { paddingHorizontal: margin },
+  row: { paddingVertical: scale(14), borderBottomWidth: 1, borderColor: color.gallery },
+  info: {
+    ...font.medium,
+    fontSize: scale(14),
+    lineHeight: scale(20),
+    color: color.greyishBrown,
+  },
+  columns: { flexDirection: 'row' },
+  start: { width: '55%', paddingEnd: scale(12) },
+  end: { width: '45%' },
+  files: { gap: scale(14), paddingVertical: scale(14) },
+  foot: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: scale(20),
+    borderTopWidth: 1,
+    borderColor: color.gallery,
+  },
+  button: { ...font.bold, fontSize: scale(16) },
+});
