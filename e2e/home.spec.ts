@@ -89,7 +89,7 @@ test.describe('notifications', () => {
     await expect(bell(page)).toContainText('2');
     await bell(page).click();
     await page.getByText('Dossier reçu').click();
-    await expect(page.getByText('DossierDetail')).toBeVisible();
+    await expect(page.getByText('REMBOURSEMENT MALADIE')).toBeVisible();
     await expect.poll(badge(standIn.world)).toBe(1);
     expect(seen(/update\/status/)).toHaveLength(1);
 
@@ -117,12 +117,12 @@ test.describe('notifications', () => {
     const { uuid, data } = notification;
     device.push.send({ data: { ...data, uuid }, opensApp: true });
     await open('Home', { member });
-    await expect(page.getByText('DossierDetail')).toBeVisible();
+    await expect(page.getByText('REMBOURSEMENT MALADIE')).toBeVisible();
     await expect.poll(() => notification.status).toBe('SEEN');
 
     await open('Home', { member });
     await expectTab(page, 'Accueil');
-    await expect(page.getByText('DossierDetail')).toBeHidden();
+    await expect(page.getByText('REMBOURSEMENT MALADIE')).toBeHidden();
   });
 });
 

@@ -98,7 +98,7 @@ test('a prior approval is opened, completed and cancelled from its list', async 
   const waiting = cards(page).filter({ hasText: 'Complément' }).first();
   const around = waiting.locator('..');
   await around.getByRole('button', { name: 'Ajouter les documents manquants' }).click();
-  await expect(page.getByText('PecMissingDocsScreen')).toBeVisible();
+  await expect(page.getByText('Document manquant(s)')).toBeVisible();
   await page.goBack();
 
   await around.getByRole('button', { name: "Plus d'actions" }).click();
@@ -157,7 +157,7 @@ test('a list in Arabic reads from the right', async ({ page, open }) => {
   expect((await more.boundingBox())!.x).toBeLessThan((await card.boundingBox())!.x + 20);
   await more.click();
   await button(page, 'تفاصيل الخدمة').click();
-  await expect(page.getByText('DossierDetail')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'التعويض عن المرض' })).toBeVisible();
 });
 
 test.describe('the reports', () => {

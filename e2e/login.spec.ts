@@ -53,7 +53,7 @@ test.describe('each login takes its own road', () => {
     disturb({ path: 'openid-connect/token', status: 200, body: accounts.open(account) });
     await fillIn(page, '0600000009');
     await connect(page).click();
-    await expect(page.getByText('UpdateAccountScreen')).toBeVisible();
+    await expect(page.getByText('Mettez à jour vos')).toBeVisible();
     expect(seen(/zazidoriv\/home/)).toEqual([]);
   });
 

@@ -13,6 +13,7 @@ export const standInSettings = (address: string) => ({
   CLIENT_SECRET: clientSecret,
   GEOCODING_API_URL: `${address}/geocoding/`,
   GEOCODING_API_KEY: 'stand-in-only',
+  BLOOD_DONATION_URL: `${address}/content/blood-donation`,
   DEVICE_STAND_IN_URL: `${address}/device`,
   DYANATRACE_ENABLED: 'true',
   DYNATRACE_BEACON_URL: `${address}/device/monitoring`,

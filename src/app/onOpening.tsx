@@ -1,21 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { translate } from '../core/i18n/translate';
+import { persist } from '../ui/layer/persist';
 import { Settling } from '../ui/layer/Settling';
-
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-
-/** A browser that has lost its connection can't fetch the code: it asks until it can. */
-async function persist<Code>(fetch: () => Promise<Code>): Promise<Code> {
-  for (;;) {
-    try {
-      return await fetch();
-    } catch (error) {
-      console.warn(error);
-      await wait(1000);
-    }
-  }
-}
 
 /** A screen whose code is loaded when it opens, or ahead of that with `load`. */
 export function onOpening<Inputs extends object>(fetch: () => Promise<ComponentType<Inputs>>) {

@@ -25,7 +25,11 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
       (await import('../screens/follow-up/missingDocs/PecMissingDocsScreen')).PecMissingDocsScreen,
   ),
   [ScreenNames.historiqueRibDetails]: unbuilt('HistoriqueRibDetails'),
-  [ScreenNames.approvedEstablishment]: unbuilt('ApprovedEsstablishment'),
+  [ScreenNames.approvedEstablishment]: onOpening(
+    async () =>
+      (await import('../screens/finders/establishments/ApprovedEsstablishment'))
+        .ApprovedEsstablishment,
+  ),
   [ScreenNames.cancelPecScreen]: unbuilt('CancelPecScreen'),
   [ScreenNames.changeUserIds]: unbuilt('ChangeUserIds'),
   [ScreenNames.ribScreen]: unbuilt('RibScreen'),
@@ -35,14 +39,21 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
   [ScreenNames.login]: onOpening(
     async () => (await import('../screens/startup/login/Login')).Login,
   ),
-  [ScreenNames.registration]: unbuilt('SignUp'),
+  [ScreenNames.registration]: onOpening(
+    async () => (await import('../screens/account/registration/SignUp')).SignUp,
+  ),
   [ScreenNames.forgotPassword]: unbuilt('ForgetedPasswordScreen'),
   [ScreenNames.home]: onOpening(async () => (await import('../screens/home/health/Home')).Home),
   [ScreenNames.updateRibPage]: unbuilt('UpdateRibPage'),
   [ScreenNames.profile]: unbuilt('ProfilDetails'),
   [ScreenNames.faqScreen]: unbuilt('FaqScreen'),
-  [ScreenNames.updateAccountScreen]: unbuilt('UpdateAccountScreen'),
-  [ScreenNames.detailDossier]: unbuilt('DossierDetail'),
+  [ScreenNames.updateAccountScreen]: onOpening(
+    async () =>
+      (await import('../screens/account/migration/UpdateAccountScreen')).UpdateAccountScreen,
+  ),
+  [ScreenNames.detailDossier]: onOpening(
+    async () => (await import('../screens/follow-up/claim/DossierDetail')).DossierDetail,
+  ),
   [ScreenNames.detailPEC]: unbuilt('DetailPEC'),
   [ScreenNames.resetPassword]: unbuilt('ChangePasswordScreen'),
   [ScreenNames.amcHome]: onOpening(

@@ -1,6 +1,7 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import type { World } from '../world.ts';
+import { bloodDonationPage } from './bloodDonation.ts';
 import { faqContent } from './faq/faqContent.ts';
 import { videos } from './videos.ts';
 
@@ -17,6 +18,9 @@ export function contentRoutes({ publications }: World): Hono {
     c.json({ data: publications.lists.moduleMaintenances }),
   );
   routes.get('/api/app-campaigns', (c) => c.json({ data: publications.lists.campaigns }));
+
+  // The insurer links to it; it is somebody else's.
+  routes.get('/blood-donation', (c) => c.html(bloodDonationPage));
 
   routes.get(
     '/uploads/*',

@@ -39,6 +39,11 @@ export class BiometricsHelper {
     return BiometricsHelper.instance;
   }
 
+  /** The member who is logged in can log in with the sensor. */
+  isLoginOn(): boolean {
+    return this.configuredBiometric && this.activateBiometryButton;
+  }
+
   /** Keeps the password that the logged-in member has just typed, for `saveLoginCredentials`. */
   async setUserPassword(password: string): Promise<void> {
     const owner = await readText(StorageKeys.clientId);

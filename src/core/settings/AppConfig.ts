@@ -27,6 +27,7 @@ export const AppConfig = {
   environnment: given.ENV,
   geocodingUrl: given.GEOCODING_API_URL,
   geocodingApiKey: given.GEOCODING_API_KEY,
+  bloodDonationUrl: given.BLOOD_DONATION_URL,
 };
 
 /** Analytics and the start-up gates work in production builds only. */

@@ -1,4 +1,4 @@
-import { openFile } from '.';
+import { downloadFile, openFile } from '.';
 
 const address = 'blob:https://exemple.ma/1';
 
@@ -18,6 +18,20 @@ test.each([
   expect(await openFile(`data:${type};base64,${btoa('content')}`)).toBe(true);
   expect(open.mock.calls).toEqual(opens ? [[address, '_blank']] : []);
   expect(click).toHaveBeenCalledTimes(downloads);
+});
+
+test.each([
+  { name: 'decompte.pdf', type: 'application/pdf' },
+  { name: 'RECU.PDF', type: 'application/pdf' },
+  { name: 'radio.png', type: 'image/png' },
+  { name: 'page.html', type: 'application/octet-stream' },
+  { name: 'attestation', type: 'application/octet-stream' },
+])('what is saved as $name is a file of that kind, whatever the server says', async (file) => {
+  const create = jest.fn((_content: Blob) => address);
+  URL.createObjectURL = create as typeof URL.createObjectURL;
+  const answer = await downloadFile(`data:text/html;base64,${btoa('<script>')}`, {});
+  if (answer.isFile) await answer.save(file.name);
+  expect(create.mock.calls[0]?.[0].type).toBe(file.type);
 });
 
 test('a file that is gone opens nothing', async () => {

@@ -7,8 +7,21 @@ const documents = new Map<string, string>();
 const load = (address: string, headers?: Record<string, string>) =>
   axios.get<Blob>(address, { headers, responseType: 'blob', validateStatus: () => true });
 
+/**
+ * What a tab may show of what was loaded, by its ending: a server could call anything a page, and
+ * that would run its scripts with the rights of the app's own.
+ */
+const shown: Partial<Record<string, string>> = {
+  pdf: 'application/pdf',
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  png: 'image/png',
+};
+
 async function save(content: Blob, name: string): Promise<string> {
-  const place = URL.createObjectURL(content);
+  const ending = name.split('.').at(-1)?.toLowerCase() ?? '';
+  const type = shown[ending] ?? 'application/octet-stream';
+  const place = URL.createObjectURL(new Blob([content], { type }));
   const earlier = documents.get(name);
   if (earlier) URL.revokeObjectURL(earlier);
   documents.set(name, place);

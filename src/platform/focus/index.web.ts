@@ -32,12 +32,19 @@ export const keepFocus: KeepFocus = () => {
 
 export const focusTitle: FocusTitle = (title) => {
   const element = title as unknown as HTMLElement;
-  if (!element.closest('[role$=dialog]')?.contains(document.activeElement)) {
+  const focus = () => {
+    if (element.closest('[role$=dialog]')?.contains(document.activeElement)) return;
     element.tabIndex = -1;
     element.style.outline = 'none';
     element.focus({ preventScroll: true });
+  };
+  if (!element.closest('[inert]')) {
+    focus();
+    return () => undefined;
   }
-  return () => undefined;
+  // The spinner that it has waited for is about to go: before, it takes no focus.
+  const timer = setTimeout(focus);
+  return () => clearTimeout(timer);
 };
 
 export const listenToOtherHands: ListenToOtherHands = (view, onUse) => {

@@ -2,6 +2,9 @@ import type { Link } from './types';
 
 const web = /^https?:\/\//i;
 const store = /^(https?|market|itms-apps):\/\//i;
+const mail = /^mailto:/i;
+const phone = /^tel:(?=.*\d)[\d\s+().\-/]+$/;
+const degrees = /^-?\d+(\.\d+)?$/;
 
 const only = (kind: RegExp, address = '') => (kind.test(address) ? address : null);
 
@@ -9,7 +12,8 @@ const only = (kind: RegExp, address = '') => (kind.test(address) ? address : nul
 export function addressOf(link: Link, mapAddress: string): string | null {
   if ('page' in link) return only(web, link.page ?? '');
   if ('store' in link) return only(store, link.store ?? '');
-  if ('phone' in link) return `tel:${link.phone.replace(/^tel:/, '')}`;
-  const { latitude, longitude } = link.place;
-  return mapAddress + [latitude, longitude].map(encodeURIComponent).join(',');
+  if ('mail' in link) return only(mail, link.mail ?? '');
+  if ('phone' in link) return only(phone, `tel:${(link.phone ?? '').replace(/^tel:/i, '')}`);
+  const place = [link.place.latitude, link.place.longitude].map((value) => String(value).trim());
+  return place.every((value) => degrees.test(value)) ? mapAddress + place.join(',') : null;
 }

@@ -15,7 +15,15 @@ test.each<[Link, string | null]>([
   [{ store: 'intent://exemple.ma' }, null],
   [{ phone: '05 22 00 00 00' }, 'tel:05 22 00 00 00'],
   [{ phone: 'tel:150' }, 'tel:150'],
+  [{ phone: '+212 (0)5-22.00/00' }, 'tel:+212 (0)5-22.00/00'],
+  [{ phone: '05,,,1#' }, null],
+  [{ phone: '0500000000;ext=1' }, null],
+  [{ phone: null }, null],
+  [{ mail: 'mailto:aide@exemple.ma' }, 'mailto:aide@exemple.ma'],
+  [{ mail: 'https://exemple.ma' }, null],
   [{ place: { latitude: 33.5733, longitude: '-7.6454' } }, 'geo:?q=33.5733,-7.6454'],
+  [{ place: { latitude: '', longitude: '-7.6454' } }, null],
+  [{ place: { latitude: '33.5&z=1', longitude: '-7.6454' } }, null],
 ])('%j opens %s', (link, address) => {
   expect(addressOf(link, 'geo:?q=')).toBe(address);
 });

@@ -9,10 +9,12 @@ export type Link =
   | { page: Address }
   /** The app's page in a store. */
   | { store: Address }
+  /** A letter to write, with "mailto:". */
+  | { mail: Address }
   /** The number to dial, with or without "tel:". */
-  | { phone: string }
+  | { phone: Address }
   /** A point on the phone's map. */
-  | { place: { latitude: string | number; longitude: string | number } };
+  | { place: { latitude?: string | number | null; longitude?: string | number | null } };
 
 /** Resolves false, and changes nothing, when the address is not of its kind or nothing opens it. */
 export type OpenUrl = (link: Link) => Promise<boolean>;

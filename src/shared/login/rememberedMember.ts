@@ -1,6 +1,6 @@
 import type { Sex, UserInfo } from '../../core/server/records/member';
 import { StorageKeys } from '../../core/storage/StorageKeys';
-import { deleteItemFor, readText, saveItem, valueForKey } from '../../core/storage/storage';
+import { readText, saveItem, valueForKey } from '../../core/storage/storage';
 
 /** The member who last logged in on this phone, as the login screen greets him. */
 export type PrincipalBenifitInfos = {
@@ -11,6 +11,16 @@ export type PrincipalBenifitInfos = {
   /** Picture as base64 JPEG. */
   avatar: string | null;
 };
+
+const saveCard = (card?: PrincipalBenifitInfos) =>
+  saveItem(StorageKeys.principalBenifitInfos, card && JSON.stringify(card));
+
+async function changeCard(
+  change: (card: PrincipalBenifitInfos) => PrincipalBenifitInfos | undefined,
+): Promise<void> {
+  const card = await valueForKey<PrincipalBenifitInfos>(StorageKeys.principalBenifitInfos);
+  if (card) await saveCard(change(card));
+}
 
 /** Whom the login screen knows again: by the login that he had remembered, and with a card. */
 export const rememberedMember = {
@@ -25,14 +35,26 @@ export const rememberedMember = {
   keepLogin: (username?: string) => saveItem(StorageKeys.username, username),
 
   keepCard({ adherent, avatar }: UserInfo): Promise<void> {
-    const card: PrincipalBenifitInfos = {
+    return saveCard({
       adherentName: adherent.name,
       adherentSexe: adherent.sex,
       adherentPhoneNumber: adherent.phone,
       avatar,
-    };
-    return saveItem(StorageKeys.principalBenifitInfos, JSON.stringify(card));
+    });
   },
 
-  removeCard: () => deleteItemFor(StorageKeys.principalBenifitInfos),
+  removeCard: () => saveCard(),
+
+  /**
+   * A remembered login gives way to a new phone number; where none is remembered, none is from now
+   * on. A card stays only if it is that of `oldLogin`: it would greet a member with another's name.
+   */
+  async changeLogin(phone: string, oldLogin?: string | null): Promise<void> {
+    if (!(await readText(StorageKeys.username).catch(() => null))) return;
+    await rememberedMember.keepLogin(phone);
+    const isOwn = (card: PrincipalBenifitInfos) => card.adherentPhoneNumber === oldLogin;
+    await changeCard((card) => (isOwn(card) ? { ...card, adherentPhoneNumber: phone } : undefined));
+  },
+
+  changeAvatar: (avatar: string | null) => changeCard((card) => ({ ...card, avatar })),
 };

@@ -24,12 +24,12 @@ type Props = SheetContent & {
   onClosed: () => void;
 };
 
+const shade = { appearsOnIndex: 0, disappearsOnIndex: -1, opacity: 0.4 };
+
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
     {...props}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    opacity={0.4}
+    {...shade}
     accessibilityLabel={translate('alert_close')}
     accessibilityHint={translate('alert_close')}
   />
@@ -37,6 +37,10 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
 
 /** A screen reader would take the sheet for one control, and not find what is in it. */
 const silent = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
+
+const HeldBackdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop {...props} {...shade} {...silent} pressBehavior="none" />
+);
 
 const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={[styles.ground, style]} />
@@ -48,7 +52,7 @@ const Handle = (props: ComponentProps<typeof BottomSheetHandle>) => (
 
 export function MovingSheet(props: Props) {
   const { height, firstHeight = height, openDuration = 250, cornerRadius = 13 } = props;
-  const { isClosing, onClosed } = props;
+  const { isClosing, isHeld = false, onClosed } = props;
   const sheet = useRef<Sheet>(null);
   const { bottom } = useSafeAreaInsets();
   const animation = useBottomSheetTimingConfigs({ duration: openDuration });
@@ -81,12 +85,12 @@ export function MovingSheet(props: Props) {
               ref={sheet}
               snapPoints={[...new Set([firstHeight, height])]}
               enableDynamicSizing={false}
-              enablePanDownToClose
+              enablePanDownToClose={!isHeld}
               animateOnMount
               animationConfigs={animation}
-              backdropComponent={Backdrop}
+              backdropComponent={isHeld ? HeldBackdrop : Backdrop}
               backgroundComponent={Background}
-              handleComponent={Handle}
+              handleComponent={isHeld ? null : Handle}
               backgroundStyle={{ borderRadius: cornerRadius }}
               handleIndicatorStyle={styles.handle}
               onClose={onClosed}

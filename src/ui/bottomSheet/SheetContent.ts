@@ -10,6 +10,8 @@ export type SheetContent = {
   /** Milliseconds. */
   openDuration?: number;
   cornerRadius?: number;
+  /** Only its own buttons and the phone's back button close it: a drag or a tap outside don't. */
+  isHeld?: boolean;
   /** Stays in its place while the content scrolls. */
   header?: ReactNode;
   /** Stays at the bottom while the content scrolls. */

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { bar } from './bar';
+import { TopStrip } from './TopStrip';
 
 type Props = {
   title?: string;
@@ -17,10 +16,9 @@ type Props = {
 
 /** A green title bar with room for icons on both sides. */
 export function LHHeader({ title, leftIcons, rightIcons, leftTitle, additionalStyles }: Props) {
-  const { top } = useSafeAreaInsets();
   return (
     <View style={additionalStyles}>
-      <View style={{ height: top, backgroundColor: color.forestGreen }} />
+      <TopStrip />
       <View style={bar.ground}>
         <View style={[styles.slot, leftTitle && styles.halfSlot]}>{leftIcons}</View>
         <Text style={[bar.title, styles.title]} role="heading">

@@ -7,6 +7,7 @@ import { Touchable } from '../buttons/Touchable';
 import { BackArrow } from './BackArrow';
 import { bar } from './bar';
 import { reach } from './reach';
+import { TopStrip } from './TopStrip';
 
 type Props = {
   title?: string;
@@ -22,10 +23,11 @@ const iconLabels: Record<HeaderIconName, TextKey> = {
   clockHistoryIcon: 'rib-history-rbsheet-title',
 };
 
-/** A green title bar with a way back and at most one icon. Its screen colours the strip above it. */
+/** A green title bar with a way back and at most one icon. */
 export function LsHeader({ title, pop, rightIcon, additionalStyle, ...icon }: Props) {
   return (
     <View style={additionalStyle}>
+      <TopStrip />
       <View style={bar.ground}>
         <View style={styles.side}>
           <BackArrow onPress={pop} />

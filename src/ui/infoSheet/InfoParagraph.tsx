@@ -20,15 +20,17 @@ type Kind =
 /** One paragraph to read: how it looks, and what it says. */
 export type InfoText = readonly [Kind, TextKey];
 
-export function InfoParagraph({ text: [kind, key] }: { text: InfoText }) {
-  if (kind === 'notice') return <Notice text={translate(key)} testID={key} />;
+type Props = { text: InfoText; testID?: string };
+
+export function InfoParagraph({ text: [kind, key], testID = key }: Props) {
+  if (kind === 'notice') return <Notice text={translate(key)} testID={testID} />;
   const text = (
     <StyledText
       role={kind === 'heading' || kind === 'subheading' ? 'heading' : undefined}
       text={translate(key)}
       tagStyles={tagStyles}
       style={[styles.paragraph, styles[kind]]}
-      testID={key}
+      testID={testID}
     />
   );
   if (kind === 'note') return <View style={styles.noteFrame}>{text}</View>;

@@ -8,6 +8,7 @@ import { Divider } from '../basics/Divider';
 import { BottomSheet, type BottomSheetHandle } from '../bottomSheet/BottomSheet';
 import { DialogTitle } from '../layer/Dialog';
 import { TextButton } from '../popups/TextButton';
+import { keepMarks } from '../styledText/runs';
 import { Tabs } from '../tabs/Tabs';
 import { InfoParagraph, type InfoText } from './InfoParagraph';
 
@@ -20,6 +21,8 @@ type Props = {
   height?: number;
   /** What the button says that closes the sheet. */
   button?: TextKey;
+  /** Identifies texts that are known by something else than their keys. */
+  ids?: Partial<Record<string, string>>;
 } & (
   | { tabs: readonly InfoTab[]; texts?: undefined }
   | { tabs?: undefined; texts: readonly InfoText[] }
@@ -28,7 +31,8 @@ type Props = {
 /** Explains something: texts to read, in tabs where there are many. Their keys are also their ids. */
 export function InfoSheet(props: Props) {
   const { ref, title, height = verticalScale(485), tabs, texts } = props;
-  const { button = 'pec_messing_doc_rbsheet_button' } = props;
+  const { button = 'pec_messing_doc_rbsheet_button', ids } = props;
+  const idOf = (key: string) => ids?.[key] ?? key;
   const [tab, setTab] = useState(0);
   const sheet = useRef<BottomSheetHandle>(null);
   useImperativeHandle(ref, () => sheet.current!, []);
@@ -41,8 +45,8 @@ export function InfoSheet(props: Props) {
       page={tab}
       header={
         <View style={styles.header}>
-          <DialogTitle style={styles.title} testID={title}>
-            {translate(title)}
+          <DialogTitle style={styles.title} testID={idOf(title)}>
+            {keepMarks(translate(title))}
           </DialogTitle>
           {tabs ? (
             <Tabs titles={tabs.map((one) => one.title)} selected={tab} onChange={setTab} />
@@ -57,7 +61,8 @@ export function InfoSheet(props: Props) {
             label={translate(button)}
             color={color.darkPastelGreen}
             labelStyle={styles.button}
-            accessibilityLabel={button}
+            accessibilityLabel={idOf(button)}
+            labelTestID={idOf(`${button}_text`)}
             onPress={() => sheet.current?.close()}
           />
         </View>
@@ -65,7 +70,7 @@ export function InfoSheet(props: Props) {
     >
       <View style={styles.texts}>
         {(tabs ? tabs[tab]!.texts : texts).map((text) => (
-          <InfoParagraph key={text[1]} text={text} />
+          <InfoParagraph key={text[1]} text={text} testID={idOf(text[1])} />
         ))}
       </View>
     </BottomSheet>

@@ -8,12 +8,13 @@ import { StyledText } from '../styledText/StyledText';
 type Props = {
   /** May hold "<bold>". */
   text: string;
+  backgroundColor?: string;
   testID?: string;
 };
 
 /** A yellow band with something to mind. */
-export const Notice = ({ text, testID }: Props) => (
-  <View style={styles.band}>
+export const Notice = ({ text, backgroundColor = color.yellowDark, testID }: Props) => (
+  <View style={[styles.band, { backgroundColor }]}>
     <View style={styles.badge}>
       <InfoIcon width={scale(11)} height={scale(11)} />
     </View>
@@ -29,7 +30,6 @@ const styles = StyleSheet.create({
     gap: scale(10),
     padding: scale(12),
     borderRadius: scale(8),
-    backgroundColor: color.yellowDark,
   },
   badge: {
     width: badgeSize,

@@ -10,25 +10,35 @@ export type Box = Size & { x: number; y: number };
 
 type Props = {
   element: RefObject<HostInstance | null>;
+  /** Goes while the element is scrolled out of the window, and takes no touch meanwhile. */
+  isOnlyInSight?: boolean;
   /** Draws what belongs to the element, in a layer as large as `window`. */
   children: (place: Box, window: Size) => ReactNode;
 };
 
 /** Draws over the screens what points at an element, and stays with it when it moves. */
-export function OverElement(props: Props) {
+export function OverElement({ isOnlyInSight = false, ...props }: Props) {
   const isOnTop = useIsOnTop();
+  const [isInSight, setInSight] = useState(true);
   if (!isOnTop) return null;
+  const isShown = isInSight || !isOnlyInSight;
   return (
-    <OverScreens>
-      <Follower {...props} />
+    <OverScreens isOpen={isShown}>
+      <Follower {...props} isShown={isShown} onSight={setInSight} />
     </OverScreens>
   );
 }
 
+type FollowerProps = Omit<Props, 'isOnlyInSight'> & {
+  isShown: boolean;
+  /** Tells whether the element lies in the window. */
+  onSight: (isInSight: boolean) => void;
+};
+
 /** Nothing tells that an element has moved with what lies around it: it is looked at this often. */
 const lookInterval = 100;
 
-function Follower({ element, children }: Props) {
+function Follower({ element, isShown, onSight, children }: FollowerProps) {
   const layer = useRef<HostInstance>(null);
   const [found, setFound] = useState<{ place: Box; window: Size }>();
   useEffect(() => {
@@ -37,6 +47,7 @@ function Follower({ element, children }: Props) {
         element.current?.measureInWindow((x, y, width, height) => {
           const window = { width: size[0], height: size[1] };
           const place = { x: x - left, y: y - top, width, height };
+          onSight(place.y + height > 0 && place.y < window.height);
           setFound((before) =>
             JSON.stringify(before) === JSON.stringify({ place, window })
               ? before
@@ -47,10 +58,10 @@ function Follower({ element, children }: Props) {
     look();
     const timer = setInterval(look, lookInterval);
     return () => clearInterval(timer);
-  }, [element]);
+  }, [element, onSight]);
   return (
     <View ref={layer} style={StyleSheet.absoluteFill} collapsable={false}>
-      {found && children(found.place, found.window)}
+      {isShown && found && children(found.place, found.window)}
     </View>
   );
 }

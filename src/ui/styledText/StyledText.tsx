@@ -1,8 +1,17 @@
-import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import type { Ref } from 'react';
+import {
+  type HostInstance,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
 import { font } from '../../core/theme/fonts';
 import { keepMarks, runsOf } from './runs';
 
 type Props = Omit<TextProps, 'children'> & {
+  ref?: Ref<HostInstance>;
   /** A dictionary text, a file name or a server's message; may hold inline tags. */
   text: string;
   /** Styles by tag name; b, i and u have one of their own. */

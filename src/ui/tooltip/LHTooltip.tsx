@@ -18,7 +18,7 @@ export function LHTooltip({ children, toolTipVisible = false, ...bubble }: LHToo
         {children}
       </View>
       {toolTipVisible && (
-        <OverElement element={element}>
+        <OverElement element={element} isOnlyInSight>
           {(place, window) => <Bubble {...bubble} target={place} window={window} />}
         </OverElement>
       )}

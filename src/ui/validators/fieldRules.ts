@@ -23,6 +23,9 @@ export const isPassword = (value: string) => patterns.password.test(value);
 export const passwordRules =
   'minlength: 10; required: lower; required: upper; required: digit; allowed: [@$!%*?&];';
 
+/** The text is written as a date; whether a calendar has that day is another question. */
+export const isWrittenAsDate = (value: string) => patterns.date.test(value);
+
 export const isAmount = (value: string) => patterns.amount.test(value);
 
 /** The text holds a mobile number, national or with the country's prefix. */
@@ -45,16 +48,16 @@ function dayOf(value: string) {
 }
 
 /**
- * What is wrong with a date typed as "DD-MM-YYYY". With a number of days, it has to be a day of the
- * calendar from that many days ago to today.
+ * What is wrong with a date typed as "DD-MM-YYYY". With a number of days, it has to be a day from
+ * that many days ago to today.
  */
 export function dateFault(value: string | null, days?: number): TextKey | null {
   if (!value) return 'input_error_is_empty';
   if (!patterns.date.test(value)) return 'input_invalid_date';
-  if (!days) return null;
   const day = dayOf(value);
-  const today = dayjs().startOf('day');
   if (!day) return 'input_invalid_date';
+  if (!days) return null;
+  const today = dayjs().startOf('day');
   if (day.isBefore(today.subtract(days, 'day'))) return 'input_invalid_date_range_before';
   return day.isAfter(today) ? 'input_invalid_date_range_after' : null;
 }

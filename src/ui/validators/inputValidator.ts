@@ -51,6 +51,9 @@ export const inputValidator = {
   internationalPhoneNumber: (value: Value) =>
     required(value, rules.hasInternationalNumber, 'input_error_invalid_international_phone_number'),
 
+  /** The servers compare it with their records, whatever these hold: only its form is checked. */
+  birthDate: (value: Value) => required(value || null, rules.isWrittenAsDate, 'input_invalid_date'),
+
   dateInput(value: Value, days?: number) {
     const fault = rules.dateFault(value, days);
     return fault && translate(fault);

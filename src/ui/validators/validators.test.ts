@@ -68,6 +68,7 @@ describe('inputValidator', () => {
     ['', 89, empty],
     ['2024-03-05', undefined, 'input_invalid_date'],
     ['05-03-2100', undefined, 'input_invalid_date'],
+    ['31-02-2024', undefined, 'input_invalid_date'],
     ['31-02-2024', 365000, 'input_invalid_date'],
     [daysAgo(-1), undefined, null],
     [daysAgo(-1), 89, 'input_invalid_date_range_after'],

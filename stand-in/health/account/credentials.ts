@@ -7,8 +7,10 @@ import type { World } from '../../world.ts';
 export const accountOf = ({ accounts }: World, { adherent }: UserInfo): Account | undefined =>
   accounts.all.find(({ memberNumber }) => memberNumber === String(adherent.adherentNumber));
 
-export function requireFreeLogin({ accounts }: World, phone = ''): void {
-  if (accounts.find(phone)) {
+/** A member may take for a login the phone number that `own` account knows him by already. */
+export function requireFreeLogin({ accounts }: World, phone = '', own?: Account): void {
+  const holder = accounts.find(phone);
+  if (holder && (holder !== own || holder.login === phone)) {
     throw explained(
       400,
       'Numéro déjà utilisé',

@@ -11,7 +11,7 @@ export function loginRoutes(world: World): Hono {
 
   const start = (c: Context, phone?: string) => {
     const flow = flowOf(c);
-    requireFreeLogin(world, phone);
+    requireFreeLogin(world, phone, accountOf(world, world.member(c)));
     return c.json(oneTimeCodes.send(flow, phone));
   };
 
@@ -24,9 +24,10 @@ export function loginRoutes(world: World): Hono {
   const finalize = (c: Context) => {
     const { phone = '', verificationCode } = c.req.query();
     oneTimeCodes.check(flowOf(c), phone, verificationCode);
-    requireFreeLogin(world, phone);
     const member = world.member(c);
-    Object.assign(accountOf(world, member)!, { login: phone, phone: undefined });
+    const account = accountOf(world, member)!;
+    requireFreeLogin(world, phone, account);
+    Object.assign(account, { login: phone, phone: undefined });
     member.adherent.phone = phone;
     oneTimeCodes.end(flowOf(c), phone);
     return c.body(null, 204);

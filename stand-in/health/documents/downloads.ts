@@ -4,6 +4,7 @@ import type { World } from '../../world.ts';
 import { isSettled, totalReimbursed } from '../folders/Folder.ts';
 import { letterOf } from './letters.ts';
 import { pdf } from './pdf.ts';
+import { picture } from './picture.ts';
 
 type File = { bytes: Uint8Array<ArrayBuffer>; type: string };
 
@@ -24,7 +25,11 @@ export function downloadRoutes(world: World): Hono {
   const send = (c: Context, document?: { id: number; name: string }) => {
     if (!document) throw new Refusal(404);
     const sent = world.documents.get(document.id);
-    return sent ? answer(c, sent) : write(c, document.name || 'Document');
+    if (sent) return answer(c, sent);
+    if (/\.(jpe?g|png)$/.test(document.name)) {
+      return answer(c, { bytes: picture(), type: 'image/png' });
+    }
+    return write(c, document.name || 'Document');
   };
 
   routes.get('/documents/:number/:id', (c) => {

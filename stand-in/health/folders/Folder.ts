@@ -16,6 +16,8 @@ export type Folder = {
   kind: FolderKind;
   number: string;
   status: FolderStatusCode;
+  /** Where it stands, when that doesn't follow from its status. */
+  group?: MobileStatus;
   beneficiary: Beneficiary;
   doctor: string | null;
   nature: CareNature;
@@ -77,8 +79,7 @@ const statuses: Record<FolderStatusCode, { group: MobileStatus; label: string }>
 export const labelOf = ({ status }: Folder) => statuses[status].label;
 
 /** Quotes know no group of deposited ones: these are in progress. */
-export function groupOf({ kind, status }: Folder): MobileStatus {
-  const { group } = statuses[status];
+export function groupOf({ kind, status, group = statuses[status].group }: Folder): MobileStatus {
   return kind === 'DEVIS' && group === '6' ? '1' : group;
 }
 

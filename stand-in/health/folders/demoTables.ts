@@ -2,7 +2,7 @@ import type { Folder, FolderKind, Payment } from './Folder.ts';
 
 /** Where a folder stands. */
 export type Situation = Pick<Folder, 'status'> &
-  Partial<Pick<Folder, 'motifs' | 'issuer' | 'counterVisit' | 'doctor'>> & {
+  Partial<Pick<Folder, 'group' | 'motifs' | 'issuer' | 'counterVisit' | 'doctor'>> & {
     payment?: Omit<Payment, 'rib'>;
   };
 
@@ -39,6 +39,15 @@ const situations: Situation[] = [
   ...payments.slice(1).map((payment): Situation => ({ status: 'RE', payment })),
 ];
 
+/** What only one kind of folder tells apart. */
+const ownSituations: Partial<Record<FolderKind, Situation[]>> = {
+  FACTURE: [
+    { status: 'RE', payment: { mode: 'Espèces', payee: 'Assuré' } },
+    { status: 'CH', group: '5', payment: payments[0] },
+    { status: 'ET', group: '3' },
+  ],
+};
+
 const reimbursed: Situation = { status: 'RE', payment: payments[0] };
 const rejected: Situation = { status: 'RJ_C', motifs: [late] };
 
@@ -51,6 +60,7 @@ const older: Record<FolderKind, Situation[]> = {
 
 export const situationsOf = (kind: FolderKind): Situation[] => [
   ...situations,
+  ...(ownSituations[kind] ?? []),
   ...Array.from({ length: 10 }, () => older[kind]).flat(),
 ];
 

@@ -86,6 +86,12 @@ export function deposit(
   return folder;
 }
 
+export function requireDocuments(documents: unknown[]): void {
+  if (documents.length === 0) {
+    throw explained(400, 'Envoi impossible', 'Aucun document n’a été joint.');
+  }
+}
+
 /** The documents that the insurer asked for arrive. */
 export function completeFolder(
   world: World,
@@ -93,6 +99,7 @@ export function completeFolder(
   request: DossierMissingDocsRequest,
 ): void {
   requireFields(request, 'declarationNumber', 'documents');
+  requireDocuments(request.documents);
   const folder = world.folders.find(member, request.declarationNumber);
   if (!asksForDocuments(folder)) {
     throw explained(400, 'Envoi impossible', 'Aucun document n’est attendu pour ce dossier.');

@@ -3,7 +3,7 @@ import type { CancelPecRequest, CreatePecRequest } from '../../../src/core/serve
 import { explained, requireFields } from '../../refusal.ts';
 import type { SentDocument, World } from '../../world.ts';
 import { takeFiles, waitingFiles } from '../documents/journeys.ts';
-import { beneficiaryOf, completeFolder } from '../folders/requests.ts';
+import { beneficiaryOf, completeFolder, requireDocuments } from '../folders/requests.ts';
 import { form, kindOf } from './forms.ts';
 import type { PriorApproval } from './PriorApproval.ts';
 
@@ -72,9 +72,7 @@ export function complete(world: World, member: UserInfo, request: MissingDocumen
   requireFields(request, 'numeroDeclaration', 'operationCode');
   const { numeroDeclaration: number, operationCode } = request;
   const files = waitingFiles(world, member, operationCode);
-  if (files.length === 0) {
-    throw explained(400, 'Envoi impossible', 'Aucun document n’a été joint.');
-  }
+  requireDocuments(files);
   const approval = world.priorApprovals.of(member).find((one) => one.number === String(number));
   if (!approval) {
     completeFolder(world, member, {

@@ -53,7 +53,8 @@ export const pecOperations = {
         : healthUrl`zazidoriv/dossierMaladies/${declarationNumber}/detail`,
     ),
 
-  getFormPec: () => asMember.getRecord<FormPEC>(healthUrl`zazidoriv/pec/formPEC`),
+  getFormPec: () =>
+    asMember.getRecord<FormPEC>(healthUrl`zazidoriv/pec/formPEC`, 'prestataires', 'documents'),
 
   async createPEC({ email, ...request }: PecRequest) {
     const code = await operationCode(request.operationCode);

@@ -58,7 +58,7 @@ export function MissingDocsPage(props: Props) {
     <View style={styles.screen}>
       <StatusBar barStyle="light-content" />
       <View style={[styles.head, { paddingTop: top }]}>
-        {uploads.totalSize > 0 && !isLoading ? (
+        {uploads.fileIds.length > 0 && !isLoading ? (
           <NavigationBar addCancelIcon cancel={actions.onCancelOperationPress} />
         ) : (
           <NavigationBar

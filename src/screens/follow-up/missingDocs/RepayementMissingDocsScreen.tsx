@@ -27,7 +27,7 @@ const journey: MissingDocsJourney = {
     };
   },
   upload: { allowsSeveral: false, rename: makeName },
-  holdsBack: ({ totalSize }) => totalSize > 0,
+  holdsBack: ({ fileIds }) => fileIds.length > 0,
 };
 
 /** The documents that a claim lacks. */

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { AnalyticsTag } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
@@ -18,7 +18,7 @@ export type MissingDocsProps = ScreenProps<{ numeroDeclaration: string }>;
 /** The folder on its card, and what the insurer asks for. */
 type Detail = { folder: PecInfoCardProps; documents: RequestedDocument[] };
 
-/** What is a screen's own. Stays the same. */
+/** What is a screen's own. */
 export type MissingDocsJourney = {
   getDetail: (folderNumber: string) => Promise<Detail>;
   upload?: Pick<Journey, 'allowsSeveral' | 'rename'>;
@@ -39,7 +39,6 @@ export function useMissingDocs(
   journey: MissingDocsJourney,
   { componentId, data }: MissingDocsProps,
 ) {
-  const { getDetail, holdsBack, sendTag } = journey;
   const requests = useRequests();
   const uploads = useUploads({
     protocol: 'operationCode',
@@ -51,19 +50,18 @@ export function useMissingDocs(
   const [isGivingUp, setGivingUp] = useState(false);
 
   const number = data?.numeroDeclaration ?? '';
-  const { load } = requests;
-  const { start } = uploads;
-  // Before anything is painted: no page looks empty for a moment.
-  useLayoutEffect(() => {
-    load(
+  const getMissingDocs = useEffectEvent(() =>
+    requests.load(
       'detail',
-      () => getDetail(number),
+      () => journey.getDetail(number),
       (detail) => {
-        start(detail.documents);
+        uploads.start(detail.documents);
         setFolder(detail.folder);
       },
-    );
-  }, [load, start, getDetail, number]);
+    ),
+  );
+  // Before anything is painted: no page looks empty for a moment.
+  useLayoutEffect(() => getMissingDocs(), []);
 
   const leave = () => pop(componentId);
 
@@ -86,7 +84,7 @@ export function useMissingDocs(
 
     submit() {
       if (!uploads.canSend) return;
-      if (sendTag) fireTag(sendTag);
+      if (journey.sendTag) fireTag(journey.sendTag);
       requests.send(
         'submit',
         () => fetchData.submitMissingDocs(number, uploads.operationId),
@@ -95,7 +93,7 @@ export function useMissingDocs(
     },
 
     onCancelOperationPress() {
-      if (holdsBack(uploads)) setGivingUp(true);
+      if (journey.holdsBack(uploads)) setGivingUp(true);
       else leave();
     },
 

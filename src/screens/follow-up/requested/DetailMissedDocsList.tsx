@@ -28,7 +28,10 @@ export function DetailMissedDocsList({ uploads, onSendDocsPress, ...hint }: Prop
         <Text style={styles.subtitle}>{translate('dossier_missing_docs_bloc_subtitle')}</Text>
       </View>
       {uploads.limits.file !== undefined && (
-        <Notice text={translate('dossier_missing_docs_max_size_info')} />
+        <Notice
+          text={translate('dossier_missing_docs_max_size_info')}
+          backgroundColor={color.yellowWith20Opacity}
+        />
       )}
       {uploads.slots.map(({ motif, files }, index) => (
         <LHUploadFileCard

@@ -29,9 +29,6 @@ export type RequestedKind = {
   tags: { add?: AnalyticsTag; ask?: AnalyticsTag; confirm?: AnalyticsTag; end: AnalyticsTag };
 };
 
-/** Purpose of the request that sends them, in `pending`. */
-export const sendingDocuments = 'sendingDocuments';
-
 type Requested = {
   /** `start` takes the documents asked for each time that the folder has been loaded. */
   uploads: Uploads;
@@ -66,7 +63,7 @@ export function useRequested(
     close();
     fire(tags.confirm);
     requests.send(
-      sendingDocuments,
+      'requestedDocuments',
       () => kind.submit({ declarationNumber, documents: uploads.fileIds }),
       () => {
         // Nothing is sent twice, even when the folder can't be loaded anew.

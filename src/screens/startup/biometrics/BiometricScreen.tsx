@@ -1,5 +1,4 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../core/i18n/translate';
 import type { ScreenProps } from '../../../core/navigation/navigate';
 import { useBackButton } from '../../../core/navigation/useBackButton';
@@ -14,11 +13,9 @@ import { useBiometricScreen } from './useBiometricScreen';
 export function BiometricScreen({ componentId }: ScreenProps) {
   const { isSwitch, ...screen } = useBiometricScreen(componentId);
   useBackButton(screen.goBack);
-  const { top } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="light-content" />
-      <View style={{ height: top, backgroundColor: color.forestGreen }} />
       <LsHeader title={translate('biometrics_page_header')} pop={screen.goBack} />
       <BiometricSettings
         isSwitch={isSwitch}

@@ -12,15 +12,10 @@ async function deactivate(): Promise<boolean> {
   return true;
 }
 
-function isBiometricLoginOn(): boolean {
-  const { configuredBiometric, activateBiometryButton } = BiometricsHelper.getInstance();
-  return configuredBiometric && activateBiometryButton;
-}
-
 export function useBiometricScreen(componentId: string) {
   const [state, setState] = useState(() => ({
     /** Where the toggle stands: it moves before the member confirms. */
-    isSwitch: isBiometricLoginOn(),
+    isSwitch: BiometricsHelper.getInstance().isLoginOn(),
     showSecurityAlert: false,
     showSccessPopUp: false,
   }));

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
-import { scale } from '../../../core/theme/windowDimensions';
+import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
 import { DateBox } from '../../basics/DateBox';
 import { cardStyles } from './cardStyles';
 import { DocInfoButton } from './DocInfoButton';
@@ -55,7 +55,12 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: scale(12) },
   bar: { width: scale(4), borderRadius: scale(2), backgroundColor: color.yellow },
   names: { flex: 1, alignItems: 'flex-start', gap: scale(4) },
-  speciality: { ...font.bold, fontSize: scale(16), color: color.mineShaft },
+  speciality: {
+    maxWidth: windowDimensions.width / 2,
+    ...font.bold,
+    fontSize: scale(16),
+    color: color.mineShaft,
+  },
   doctor: { ...font.medium, fontSize: scale(14), color: color.greyishBrown },
   date: { alignItems: 'flex-start', gap: scale(4), marginTop: scale(4) },
   columns: { flexDirection: 'row' },

@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { openUrl } from '../links';
+import type { WebPage as Type } from './types';
+
+export const WebPage: Type = ({ uri, onLoaded, opensOutside }) => (
+  <WebView
+    source={{ uri }}
+    style={StyleSheet.absoluteFill}
+    // Whatever this list leaves out is opened by the phone, in any app that wants it.
+    originWhitelist={['*']}
+    // A link that wants a window of its own is followed in this one.
+    setSupportMultipleWindows={false}
+    allowFileAccess={false}
+    onLoadEnd={onLoaded}
+    onShouldStartLoadWithRequest={({ url }) => {
+      if (!opensOutside(url)) return /^(https?:|about:blank$)/i.test(url);
+      void openUrl({ page: url });
+      return false;
+    }}
+  />
+);

@@ -1,0 +1,55 @@
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import type { ScreenProps } from '../../../core/navigation/navigate';
+import { useRequests } from '../../../core/requests/useRequests';
+import { AppManager } from '../../../core/session/AppManager';
+import { OtpStep } from '../code/OtpStep';
+import { AccountCreation } from '../joining/AccountCreation';
+import { RecapStep } from '../joining/RecapStep';
+import { AccountPage } from '../page/AccountPage';
+import { PoliticsView } from '../page/PoliticsView';
+import { UpdateAccountInfo } from './UpdateAccountInfo';
+import { useUpdateAccount } from './useUpdateAccount';
+
+/** `otherData`: the password that the member has just logged in with. */
+type Props = ScreenProps<undefined, string>;
+
+/** Leads a member whose login is an e-mail address to a phone number. */
+export function UpdateAccountScreen({ componentId, otherData = '' }: Props) {
+  const requests = useRequests();
+  const { step, form, otp, ...update } = useUpdateAccount(otherData, requests);
+  const isOnItsWay = step === 'contact' || step === 'code';
+  return (
+    <AccountPage
+      componentId={componentId}
+      requests={requests}
+      step={step}
+      onBack={step === 'welcome' ? undefined : () => void AppManager.logOut()}
+      foot={isOnItsWay && <PoliticsView />}
+      alertId="error_migration"
+    >
+      {step === 'introduction' && (
+        <UpdateAccountInfo updateAccountInfo={update.updateAccountInfo} />
+      )}
+      {step === 'contact' && (
+        <AccountCreation
+          title="sign_up_update_info_title"
+          description="sign_up_update_info_subtitle"
+          form={form}
+          inputError={update.inputError}
+          onChange={update.onChange}
+          onButtonTap={update.sendCode}
+          isReady={form.phoneNumber !== null}
+        />
+      )}
+      {step === 'code' && (
+        <OtpStep
+          {...otp}
+          title="sign-up-third-step-title"
+          phoneNumber={form.phoneNumber}
+          helpEvent={AnalyticsTags.needhelp}
+        />
+      )}
+      {step === 'welcome' && <RecapStep phoneNumber={form.phoneNumber} homeAccess={update.enter} />}
+    </AccountPage>
+  );
+}

@@ -1,0 +1,114 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { type TextKey, translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
+import { scale, verticalScale } from '../../../core/theme/windowDimensions';
+import { TickMark } from '../../../ui/buttons/TickMark';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { InputTypes } from '../../../ui/inputs/InputTypes';
+import { ZaziDorivInput } from '../../../ui/inputs/ZaziDorivInput';
+import { FormStep } from '../page/FormStep';
+import { NeedHelp } from '../page/NeedHelp';
+import { FirstStepInfosheet } from './FirstStepInfosheet';
+import { BirthDate, Consent, type OptionProps } from './PersonFields';
+
+const identifier = 'affilaitionValueOrMatriculeValue';
+
+/** Identifies a person by one of the numbers of his membership. */
+export function PrincipalOption({ signUp, componentId }: OptionProps) {
+  const { form, inputError, onIdentityChange: onChange } = signUp;
+  const { isMatriculeSelected } = form;
+  const isReady = signUp.canVerify(identifier);
+  const label = numberLabels[isMatriculeSelected ? 'matricule' : 'affiliation'];
+  return (
+    <View style={styles.step}>
+      <FormStep
+        title="sign-up-first-step-title"
+        text="sign-up-first-step-subtitle"
+        help={FirstStepInfosheet}
+        note="sign-up-first-step-need-help-text-info"
+        button="sign-up-first-step-verify-button-text"
+        isReady={isReady}
+        onPress={isReady ? () => signUp.verify(identifier) : undefined}
+      >
+        <View role="radiogroup" style={styles.choices}>
+          <Choice
+            label={numberLabels.affiliation}
+            isChosen={!isMatriculeSelected}
+            onPress={() => onChange('isMatriculeSelected', false)}
+          />
+          <Choice
+            label={numberLabels.matricule}
+            isChosen={isMatriculeSelected}
+            onPress={() => onChange('isMatriculeSelected', true)}
+          />
+        </View>
+        <ZaziDorivInput
+          type={InputTypes.defaultInput}
+          aria-label={translate(label)}
+          value={form[identifier]}
+          onChange={(text) => onChange(identifier, text)}
+          inputError={inputError[identifier]}
+        />
+        <BirthDate signUp={signUp} />
+        <View style={styles.alternative}>
+          <Text style={styles.question}>{translate('sign-up-first-step-dont-have-ids')}</Text>
+          <Touchable onPress={signUp.showAlternative} style={styles.link}>
+            <Text style={styles.linkText}>
+              {translate('sign-up-first-step-alternative-option')}
+            </Text>
+          </Touchable>
+        </View>
+        <Consent signUp={signUp} componentId={componentId} />
+      </FormStep>
+      <NeedHelp event={AnalyticsTags.needhelp} />
+    </View>
+  );
+}
+
+const numberLabels = {
+  affiliation: 'sign-up-first-step-affiliation-number-label',
+  matricule: 'sign-up-first-step-matricule-label',
+} as const;
+
+type ChoiceProps = { label: TextKey; isChosen: boolean; onPress: () => void };
+
+/** Its mark and its label are pressed as one. */
+const Choice = ({ label, isChosen, onPress }: ChoiceProps) => (
+  <Touchable
+    onPress={onPress}
+    style={styles.choice}
+    accessibilityRole="radio"
+    aria-checked={isChosen}
+    testID={label}
+  >
+    <TickMark role="radio" isChecked={isChosen} />
+    <Text style={[styles.choiceText, isChosen && styles.chosen]}>{translate(label)}</Text>
+  </Touchable>
+);
+
+/** A finger needs more room than the words. */
+const reach = 12;
+
+const styles = StyleSheet.create({
+  step: { gap: verticalScale(24) },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scale(20) },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: scale(8), minHeight: 44 },
+  choiceText: { ...font.semiBold, fontSize: scale(14), color: color.grey },
+  chosen: { color: color.mineShaft },
+  alternative: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: scale(6),
+  },
+  question: { ...font.medium, fontSize: scale(13), color: color.emperor },
+  link: { padding: reach, margin: -reach },
+  linkText: {
+    ...font.bold,
+    fontSize: scale(13),
+    textDecorationLine: 'underline',
+    color: color.forestGreen,
+  },
+});

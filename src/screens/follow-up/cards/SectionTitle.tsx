@@ -1,0 +1,15 @@
+import { StyleSheet, Text } from 'react-native';
+import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
+import { scale } from '../../../core/theme/windowDimensions';
+
+/** Stands over the cards that belong together. */
+export const SectionTitle = ({ text }: { text: string }) => (
+  <Text role="heading" style={styles.title}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  title: { ...font.bold, fontSize: scale(16), color: color.darkGrey },
+});

@@ -1,0 +1,71 @@
+import { translate } from '../../../core/i18n/translate';
+import type { DossierMaladieDetail } from '../../../core/server/records/folders';
+import { folderStatus } from '../../../core/tables/folders';
+import * as folderStatusHelpers from '../../../shared/status/folderStatusHelpers';
+import { DateBox } from '../../../ui/basics/DateBox';
+import { FolderCard } from '../cards/FolderCard';
+import { LetterBlock } from '../cards/LetterBlock';
+import { NoticeBox } from '../cards/NoticeBox';
+import { Patient } from '../cards/Patient';
+import { StatusStrip } from '../cards/StatusStrip';
+import { Value, ValueRow } from '../cards/ValueRow';
+import type { KnownPatient } from '../page/useFolder';
+import {
+  createDetailTopCardItems,
+  type DetailTopCardCell,
+  letterOf,
+  statusDate,
+} from './claimRules';
+import { StatusNotice } from './StatusNotice';
+
+export type DetailTopCardProps = {
+  detail: DossierMaladieDetail;
+  patient: KnownPatient;
+  downloadCorrespondenceLetter: () => void;
+  accessToMissingDocs: () => void;
+};
+
+/** Where a claim stands, whose it is and what it is about. */
+export function DetailTopCard({ detail, patient, ...actions }: DetailTopCardProps) {
+  const { statutMobile, statutCode, typePaiement, malade } = detail.dossierMaladie;
+  const texts = folderStatusHelpers.statusAndCodeToNameMapping(
+    statutMobile,
+    statutCode,
+    typePaiement,
+  );
+  const letter = letterOf(detail);
+  const rejection =
+    statutMobile === folderStatus.rejectedMobile &&
+    detail.lastCorrespondence?.correspondanceDetail?.[0]?.motif;
+  return (
+    <FolderCard>
+      <StatusStrip
+        color={folderStatusHelpers.colorStatus(statutMobile)}
+        name={texts.mobileStatusName}
+        line={texts.mobileStatusDesc}
+        date={statusDate(detail)}
+      />
+      <Patient
+        benifit={{ name: malade, sex: patient.sex, type: patient.type }}
+        photo={patient.photo}
+        name={malade}
+        band={translate('pec_detail_beneficiary_name')}
+      />
+      <StatusNotice detail={detail} accessToMissingDocs={actions.accessToMissingDocs} />
+      {rejection && <NoticeBox tone="red" text={rejection} />}
+      {createDetailTopCardItems(detail).map(([left, right]) => (
+        <ValueRow key={left.title}>
+          <Cell {...left} />
+          {right && <Cell {...right} isNarrow />}
+        </ValueRow>
+      ))}
+      {letter && <LetterBlock {...letter} onPress={actions.downloadCorrespondenceLetter} />}
+    </FolderCard>
+  );
+}
+
+const Cell = ({ title, text, date, ...look }: DetailTopCardCell & { isNarrow?: boolean }) => (
+  <Value title={translate(title)} {...look}>
+    {date === undefined ? text : <DateBox date={date} />}
+  </Value>
+);

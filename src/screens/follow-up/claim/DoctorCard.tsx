@@ -1,0 +1,53 @@
+import { translate } from '../../../core/i18n/translate';
+import type { DossierCorrespondence } from '../../../core/server/records/folders';
+import { Appointment } from '../cards/Appointment';
+import { CallButton } from '../cards/CallButton';
+import { DoctorPortrait } from '../cards/DoctorPortrait';
+import { Foldable } from '../cards/Foldable';
+import { Person } from '../cards/Person';
+import { Place } from '../cards/Place';
+import { Rule } from '../cards/Rule';
+import { Value, ValueRow } from '../cards/ValueRow';
+
+type Props = { adviser?: DossierCorrespondence | null };
+
+/** The insurer's medical adviser whom the member has to visit. */
+export function DoctorCard({ adviser }: Props) {
+  const phone = adviser?.doctorPhoneNumber?.replace(/\s/g, '');
+  return (
+    <Foldable title={translate('pec_detail_doctor_coordonnees')} whenOpen="up">
+      {(isOpen) => (
+        <>
+          <Rule />
+          <Person
+            portrait={<DoctorPortrait />}
+            name={capitalised(adviser?.doctor)}
+            band={adviser?.pattern}
+          />
+          {isOpen && (
+            <>
+              <ValueRow>
+                <Value title={translate('pec_detail_applicant_address')}>
+                  {capitalised(adviser?.doctorAdress)}
+                </Value>
+              </ValueRow>
+              <ValueRow>
+                <Value title={translate('pec_detail_doctor_cabinet')}>{phone}</Value>
+                <Value title={translate('pec_detail_city_key')} isNarrow>
+                  <Place name={capitalised(adviser?.doctorCity)} />
+                </Value>
+              </ValueRow>
+              <Rule />
+              <Appointment />
+              <CallButton phone={phone} label="pharmacy_card_call" />
+            </>
+          )}
+        </>
+      )}
+    </Foldable>
+  );
+}
+
+/** Begins each word with a capital, and leaves the rest as it was sent. */
+const capitalised = (text?: string | null) =>
+  text?.replace(/(^|\s)(\S)/g, (_, space: string, letter: string) => space + letter.toUpperCase());

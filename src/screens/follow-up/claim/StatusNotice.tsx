@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { translate } from '../../../core/i18n/translate';
+import type { DossierMaladieDetail } from '../../../core/server/records/folders';
+import { folderStatus } from '../../../core/tables/folders';
+import { statusAndCodeToNameMapping } from '../../../shared/status/folderStatusHelpers';
+import { CounterVisitNotice } from '../cards/CounterVisitNotice';
+import { MissingDocsButton } from '../cards/MissingDocsButton';
+import { Motifs } from '../cards/Motifs';
+import { NoticeBox } from '../cards/NoticeBox';
+import { Rule } from '../cards/Rule';
+import { reimbursedDescriptions } from '../cards/reimbursed';
+import { StatusText } from '../cards/StatusText';
+import { asksForDocuments, takesDocuments } from './claimRules';
+
+type Props = { detail: DossierMaladieDetail; accessToMissingDocs: () => void };
+
+/** What the status means for the member, where there is something to say. */
+export function StatusNotice(props: Props) {
+  const notice = noticeOf(props);
+  return (
+    notice && (
+      <>
+        <Rule />
+        {notice}
+      </>
+    )
+  );
+}
+
+function noticeOf({ detail, accessToMissingDocs }: Props): ReactNode {
+  const { statutCode, statutMobile, typePaiement, beneficiaire } = detail.dossierMaladie;
+  if (asksForDocuments(detail)) {
+    return <MissingDocsNotice detail={detail} accessToMissingDocs={accessToMissingDocs} />;
+  }
+  if (statutCode === folderStatus.againstVisit) {
+    const { counterVisitType, lastCorrespondence } = detail;
+    return <CounterVisitNotice type={counterVisitType} doctor={lastCorrespondence?.doctor} />;
+  }
+  const text =
+    statutCode === folderStatus.reimbursed
+      ? reimbursedDescriptions(typePaiement, beneficiaire)
+      : statusAndCodeToNameMapping(statutMobile, statutCode).mobileStatusMsg;
+  return text && <StatusText text={text} />;
+}
+
+const MissingDocsNotice = ({ detail, accessToMissingDocs }: Props) => (
+  <>
+    <NoticeBox tone="amber" text={translate('dossier_details_missing_docs_status_info_text')}>
+      <Motifs texts={detail.lastCorrespondence?.correspondanceDetail?.map(({ motif }) => motif)} />
+    </NoticeBox>
+    {takesDocuments(detail) && (
+      <MissingDocsButton title="dossier_missing_docs_button_label" onPress={accessToMissingDocs} />
+    )}
+  </>
+);

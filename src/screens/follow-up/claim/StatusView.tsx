@@ -1,0 +1,26 @@
+import type { DossierMaladieDetail } from '../../../core/server/records/folders';
+import { folderStatus } from '../../../core/tables/folders';
+import { counterVisitType } from '../cards/counterVisit';
+import { DetailPrestation } from './DetailPrestation';
+import { DetailTopCard, type DetailTopCardProps } from './DetailTopCard';
+import { DoctorCard } from './DoctorCard';
+
+/** Where the claim stands, and what follows from that. */
+export function StatusView(props: DetailTopCardProps) {
+  const { detail } = props;
+  return (
+    <>
+      <DetailTopCard {...props} />
+      {hasToVisit(detail) && <DoctorCard adviser={detail.lastCorrespondence} />}
+      {hasServices(detail) && <DetailPrestation detail={detail} />}
+    </>
+  );
+}
+
+const hasServices = ({ dossierMaladie: { statutCode } }: DossierMaladieDetail) =>
+  statutCode === folderStatus.reimbursed || statutCode === folderStatus.beingReimbursed;
+
+const hasToVisit = ({ dossierMaladie, counterVisitType: visit }: DossierMaladieDetail) =>
+  dossierMaladie.statutMobile === folderStatus.inProgressMobile &&
+  dossierMaladie.statutCode === folderStatus.againstVisit &&
+  visit === counterVisitType.office;

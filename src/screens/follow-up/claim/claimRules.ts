@@ -1,0 +1,141 @@
+import { type AnalyticsTag, AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { type TextKey, translate } from '../../../core/i18n/translate';
+import { fetchData } from '../../../core/server/fetchData';
+import type { DossierMaladieDetail, FolderStatusCode } from '../../../core/server/records/folders';
+import { folderStatus, reimbursedMode, reimbursedModeOf } from '../../../core/tables/folders';
+import { satisfaction } from '../../../core/tables/satisfaction';
+import { color } from '../../../core/theme/color';
+import { UploadLimits } from '../../../core/uploads/UploadLimits';
+import { counterVisitType } from '../cards/counterVisit';
+import type { RequestedKind } from '../requested/useRequested';
+
+type Detail = DossierMaladieDetail;
+type ByStatus<Value> = Partial<Record<FolderStatusCode, Value>>;
+
+const statusEvents: ByStatus<AnalyticsTag> = {
+  ET: AnalyticsTags.dossierDetailsEnCours,
+  CR: AnalyticsTags.dossierDetailCiRecieved,
+  CI_M: AnalyticsTags.dossierDetailCi,
+  CI_C: AnalyticsTags.dossierDetailCi,
+  RJ: AnalyticsTags.dossierDetailRejected,
+  CV: AnalyticsTags.dossierDetailCv,
+  R_CV: AnalyticsTags.dossierDetailCvRecieved,
+};
+
+/** Counts which claims members look at. */
+export const statusEvent = (code: FolderStatusCode): AnalyticsTag =>
+  statusEvents[code] ?? AnalyticsTags.dossierDetailTraite;
+
+type Letter = { title: TextKey; name: TextKey };
+
+const complement: Letter = {
+  title: 'dossier_detail_remboursed_correspondence_letter_title',
+  name: 'dossier_missing_correspondence_letter_description',
+};
+
+const letters: ByStatus<Letter> = {
+  CI_C: complement,
+  CI_M: complement,
+  RE: {
+    title: 'dossier_detail_remboursed_correspondence_letter_title',
+    name: 'dossier_detail_remboursed_correspondence_letter_description',
+  },
+  CV: {
+    title: 'dossier_detail_against_visit_correspondence_letter_title',
+    name: 'dossier_detail_against_visit_correspondence_letter_description',
+  },
+  RJ_C: {
+    title: 'dossier_detail_rejected_correspondence_letter_title',
+    name: 'dossier_detail_rejected_correspondence_letter_description',
+  },
+};
+
+/** What the member can download. A counter-visit brings a letter only when he has to go there. */
+export function letterOf({ dossierMaladie, counterVisitType: visit }: Detail): Letter | undefined {
+  const code = dossierMaladie.statutCode;
+  if (code === folderStatus.againstVisit && visit !== counterVisitType.office) return undefined;
+  return letters[code];
+}
+
+export const isGranted = ({ dossierMaladie }: Detail): boolean =>
+  dossierMaladie.statutCode === folderStatus.granted;
+
+/** The insurer waits for documents. */
+export const asksForDocuments = ({ dossierMaladie: { statutCode } }: Detail): boolean =>
+  statutCode === folderStatus.clientAdditionalInformationRequested ||
+  statutCode === folderStatus.doctorAdditionalInformationRequested;
+
+/** Some of the documents that the insurer waits for can only be handed in elsewhere. */
+export const takesDocuments = (detail: Detail): boolean =>
+  asksForDocuments(detail) && Boolean(detail.dossierMaladie.emetteur);
+
+export const requestedDocuments: RequestedKind = {
+  limits: { file: UploadLimits.maxSize, total: UploadLimits.totalMaxSize },
+  retries: [],
+  submit: fetchData.sendDossierMissingDocs,
+  survey: satisfaction.uploadMissingDocsDossier,
+  endText: 'dossier_deposit_missing_docs_success_button',
+  tags: {
+    add: AnalyticsTags.addMissingDocsFacture,
+    confirm: AnalyticsTags.sendMssingDocsFacture,
+    end: AnalyticsTags.successMissingDocsFacture,
+  },
+};
+
+/** When the insurer wrote, for those that follow from his letter; else when he last dealt with it. */
+export function statusDate({ dossierMaladie, lastCorrespondence }: Detail) {
+  const { statutCode, dateTraitement } = dossierMaladie;
+  return ['CR', 'CV', 'R_CV', 'RJ_C'].includes(statutCode)
+    ? lastCorrespondence?.correspondenceDate
+    : dateTraitement;
+}
+
+type Sum = number | null | undefined;
+
+/** With two decimals; without a sum, the unit alone. */
+export const amountText = (sum: Sum): string =>
+  translate('currency', sum?.toFixed(2) ?? null).trim();
+
+/** The same, or nothing. */
+export const knownAmountText = (sum: Sum): string => (sum == null ? '' : amountText(sum));
+
+/** One value of the status card: a text or a date. */
+export type DetailTopCardCell = {
+  title: TextKey;
+  text?: string | null;
+  date?: string | null;
+  tint?: string;
+};
+
+export type DetailTopCardItem = [left: DetailTopCardCell, right?: DetailTopCardCell];
+
+/** The facts of a claim, row by row. One that is paid says how, and a transfer where to. */
+export function createDetailTopCardItems({ dossierMaladie: claim }: Detail): DetailTopCardItem[] {
+  const { typePaiement, beneficiaire } = claim;
+  const items: DetailTopCardItem[] = [
+    [
+      { title: 'pec_ref_number', text: claim.numeroDeclaration, tint: color.forestGreen },
+      { title: 'dossier_detail_received_on', date: claim.dateReception ?? '' },
+    ],
+    [
+      { title: 'pec_detail_doctor_key', text: claim.medecin },
+      { title: 'pec_detail_consulted_on', date: claim.dateConsultation ?? '' },
+    ],
+    [
+      { title: 'pec_detail_pathology', text: claim.pathologie || '-' },
+      { title: 'dossier_detail_engaged_fees', text: knownAmountText(claim.frais) },
+    ],
+  ];
+  if (claim.statutMobile !== folderStatus.reimbursedMobile) return items;
+  items.push([
+    {
+      title: 'dossier_detail_payment_method',
+      text: [typePaiement, beneficiaire].filter(Boolean).join(' '),
+    },
+    { title: 'dossier_detail_reimbursed_mnt', text: amountText(claim.decompte ?? 0) },
+  ]);
+  if (reimbursedModeOf(typePaiement) === reimbursedMode.payment) {
+    items.push([{ title: 'dossier_detail_rib_valid', text: claim.rib }]);
+  }
+  return items;
+}

@@ -1,0 +1,80 @@
+import {
+  defaultSystemFonts,
+  HTMLContentModel,
+  HTMLElementModel,
+  type MixedStyleDeclaration,
+  type MixedStyleRecord,
+  RenderHTML,
+} from '@native-html/render';
+import { AppConfig } from '../../core/settings/AppConfig';
+import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
+import { openUrl } from '../../platform/links';
+import type { Link } from '../../platform/links/types';
+import type { HtmlTextProps } from './HtmlTextProps';
+import { cleanElement, isAllowed } from './safeHtml';
+
+/** Part of a table: all share the room of what they stand in. */
+const box = (tagName: string, mixedUAStyles: MixedStyleDeclaration) => [
+  tagName,
+  HTMLElementModel.fromCustomModel({
+    tagName,
+    contentModel: HTMLContentModel.block,
+    mixedUAStyles: { borderWidth: 0.5, borderColor: color.silver, ...mixedUAStyles },
+  }),
+];
+
+const row: MixedStyleDeclaration = { flexDirection: 'row', flexGrow: 1, flexShrink: 1 };
+/** As wide as its neighbours, whatever they hold. */
+const cell: MixedStyleDeclaration = { flexGrow: 1, flexShrink: 1, flexBasis: 0, padding: 2 };
+
+const models = Object.fromEntries([
+  ...['table', 'caption', 'col', 'tbody'].map((name) => box(name, {})),
+  ...['colgroup', 'thead', 'tfoot', 'tr'].map((name) => box(name, row)),
+  box('td', cell),
+  box('th', { ...cell, alignItems: 'center' }),
+]);
+
+const bold = { ...font.bold };
+const tagsStyles: MixedStyleRecord = {
+  ...Object.fromEntries(
+    ['b', 'strong', 'th', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'].map((name) => [name, bold]),
+  ),
+  a: { color: color.blueSky, textDecorationColor: color.blueSky },
+};
+const baseStyle: MixedStyleDeclaration = {
+  ...font.regular,
+  fontSize: 15,
+  color: color.greyishBrown,
+};
+const fonts = [
+  ...defaultSystemFonts,
+  'Barlow',
+  ...Object.values(font).map((face) => face.fontFamily),
+];
+
+function linkOf(address: string): Link {
+  if (/^mailto:/i.test(address)) return { mail: address };
+  if (/^tel:/i.test(address)) return { phone: address };
+  return { page: address };
+}
+
+const renderersProps = {
+  a: { onPress: (_: unknown, address: string) => void openUrl(linkOf(address)) },
+  img: { enableExperimentalPercentWidth: true },
+};
+
+export const DrawnHtml = ({ html, width, ignoredStyles }: HtmlTextProps) => (
+  <RenderHTML
+    source={{ html, baseUrl: AppConfig.strapiUrl }}
+    contentWidth={width}
+    customHTMLElementModels={models}
+    ignoreDomNode={(node) => 'name' in node && !isAllowed(String(node.name))}
+    domVisitors={{ onElement: cleanElement }}
+    ignoredStyles={ignoredStyles}
+    baseStyle={baseStyle}
+    tagsStyles={tagsStyles}
+    systemFonts={fonts}
+    renderersProps={renderersProps}
+  />
+);
