@@ -22,6 +22,7 @@ const settingNames = [
   'ENV',
   'GEOCODING_API_URL',
   'GEOCODING_API_KEY',
+  'BLOOD_DONATION_URL',
   'DEVICE_STAND_IN_URL',
 ];
 
@@ -60,6 +61,8 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: 'src/assets/app/icon.png',
   web: { bundler: 'metro', output: 'single', favicon: 'src/assets/app/favicon.png' },
+  // What several screens share is loaded with the first of them, not at the start.
+  experiments: { chunking: { mode: 'granular' } },
   android: {
     package: 'test.exemple.lumozazuz',
     adaptiveIcon: {
@@ -104,6 +107,22 @@ const config: ExpoConfig = {
         sounds: ['src/assets/app/doorbell.wav'],
         // Push messages come while the app is not in front, too.
         enableBackgroundRemoteNotifications: true,
+      },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Pour trouver les soins et les secours les plus proches.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+      },
+    ],
+    // Without a key the phones' maps stay grey; without any text in its place they end the app.
+    [
+      'react-native-maps',
+      {
+        androidGoogleMapsApiKey: process.env.MAPS_API_KEY_ANDROID || 'none',
+        iosGoogleMapsApiKey: process.env.MAPS_API_KEY_IOS || 'none',
       },
     ],
     // Its Swift packages can't be linked into static frameworks (see the last plugin).

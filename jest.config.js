@@ -1,3 +1,4 @@
+const browserPreset = require('jest-expo/web/jest-preset');
 const phonePreset = require('jest-expo/android/jest-preset');
 
 const scripts = '\\.[jt]sx?$';
@@ -13,6 +14,10 @@ const common = {
 const browser = {
   ...common,
   preset: 'jest-expo/web',
+  // These come as modules that only a browser can read.
+  transformIgnorePatterns: browserPreset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', '(?!(supercluster|kdbush|'),
+  ),
   roots: ['<rootDir>/src', '<rootDir>/stand-in'],
   moduleNameMapper: {
     // Drawings ask for it, and only phones have it.

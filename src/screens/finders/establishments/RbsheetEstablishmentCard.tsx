@@ -1,0 +1,73 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LaboratoryIcon } from '../../../assets/finders/LaboratoryIcon';
+import { RadiologyIcon } from '../../../assets/finders/RadiologyIcon';
+import { CareCentreIcon } from '../../../assets/startup/shortcuts/CareCentreIcon';
+import type { Establishment } from '../../../core/server/records/finders';
+import { color } from '../../../core/theme/color';
+import { scale, verticalScale } from '../../../core/theme/windowDimensions';
+import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
+import { PlaceDetails } from '../kit/PlaceDetails';
+import { establishmentsTypes } from './establishmentsTypes';
+import { callEstablishment, leadTo } from './links';
+
+type Props = {
+  ref: Ref<BottomSheetHandle>;
+  establishment: Establishment | null;
+  isAround: boolean;
+  closeRbsheet: () => void;
+  openCsat: () => void;
+};
+
+/** One provider. */
+export const RbsheetEstablishmentCard = ({ establishment, isAround, ...props }: Props) => (
+  <BottomSheet
+    ref={props.ref}
+    height={verticalScale(isAround ? 330 : 280)}
+    cornerRadius={scale(13.2)}
+    onClose={props.closeRbsheet}
+  >
+    {establishment && (
+      <PlaceDetails
+        icon={<TypeIcon type={establishment.type} />}
+        name={establishment.name}
+        address={establishment.address}
+        distance={isAround ? establishment.distance : undefined}
+        onCall={() => {
+          callEstablishment(establishment);
+          props.openCsat();
+        }}
+        onDirection={() => {
+          leadTo(establishment);
+          props.openCsat();
+        }}
+      />
+    )}
+  </BottomSheet>
+);
+
+function TypeIcon({ type }: { type: string }) {
+  const Icon =
+    {
+      [establishmentsTypes.laboCompleteName]: LaboratoryIcon,
+      [establishmentsTypes.radiologie]: RadiologyIcon,
+    }[type] ?? CareCentreIcon;
+  return (
+    <View style={styles.disc}>
+      <Icon width={scale(28)} height={scale(28)} />
+    </View>
+  );
+}
+
+const size = Math.round(scale(50));
+
+const styles = StyleSheet.create({
+  disc: {
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.concrete,
+  },
+});

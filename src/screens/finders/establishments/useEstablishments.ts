@@ -1,0 +1,140 @@
+import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { fireTag } from '../../../core/analytics/fireTag';
+import type { Requests } from '../../../core/requests/useRequests';
+import { fetchData } from '../../../core/server/fetchData';
+import type {
+  Establishment,
+  EstablishmentsSearchResult,
+  Position,
+} from '../../../core/server/records/finders';
+import { StorageKeys } from '../../../core/storage/StorageKeys';
+import { pharmacy } from '../../../core/tables/finders';
+import { satisfaction } from '../../../core/tables/satisfaction';
+import { useMapMoves } from '../../../shared/map/useMapMoves';
+import { usePosition } from '../../../shared/map/usePosition';
+import { useSurvey } from '../../../shared/survey/useSurvey';
+import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
+import { useFirstTour } from '../../../ui/tour/useFirstTour';
+import { type CityOption, establishmentCitiesListGenerator } from '../kit/cityOptions';
+import { useCities } from '../kit/useCities';
+import { type EstablishmentKind, kinds } from './establishmentsTypes';
+
+type State = {
+  /** Where was searched last: around the member, or in a city. */
+  place: 'around' | CityOption | null;
+  /** Where the phone is, for what was found around it. */
+  user: Position | null;
+  establishments: EstablishmentsSearchResult | null;
+  noEstablihsments: boolean;
+  /** The card that was chosen. */
+  selectedKind: EstablishmentKind | null;
+  /** Whose details are open, or about to be. */
+  selectedEstablishment: Establishment | null;
+};
+
+const initialState: State = {
+  place: null,
+  user: null,
+  establishments: null,
+  noEstablihsments: false,
+  selectedKind: null,
+  selectedEstablishment: null,
+};
+
+const askCities = async () =>
+  establishmentCitiesListGenerator((await fetchData.getEstablishmentCities()).data);
+
+/** Finds care providers around the member or in a city, and shows one at a time. */
+export function useEstablishments({ load }: Requests, onGranted?: () => void) {
+  const [state, change] = useReducer(
+    (before: State, changes: Partial<State>) => ({ ...before, ...changes }),
+    initialState,
+  );
+  const moves = useMapMoves();
+  const position = usePosition({ load }, onGranted);
+  const cities = useCities(StorageKeys.esatablishmentCities, askCities);
+  const { offer, survey } = useSurvey(satisfaction.approvedEstablishment);
+  const results = useRef<BottomSheetHandle>(null);
+  const details = useRef<BottomSheetHandle>(null);
+
+  function getEstablishments(...criteria: Parameters<typeof fetchData.getEstablishments>) {
+    change({ establishments: null, selectedKind: null });
+    load(
+      'search',
+      () => fetchData.getEstablishments(...criteria),
+      ({ data }) =>
+        change({
+          establishments: data || null,
+          noEstablihsments: kinds.every(({ field }) => !data?.[field]),
+        }),
+    );
+  }
+
+  function searchAround() {
+    change({ place: 'around' });
+    position.locate((user) => {
+      change({ user });
+      moves.showAround(user);
+      getEstablishments(pharmacy.searchByLocation, user);
+    });
+  }
+
+  function searchCity(city: CityOption) {
+    change({ place: city, user: null });
+    position.forget();
+    load(
+      'search',
+      () => moves.showCity(city.label, true),
+      () => getEstablishments(pharmacy.searchByCity, { codeVille: city.value }),
+    );
+  }
+
+  function start() {
+    cities.load();
+    searchAround();
+  }
+  const open = useEffectEvent(start);
+  useEffect(() => open(), []);
+  const isTourSeen = useFirstTour('approovedEstablishments', start);
+
+  // The map comes to rest first.
+  const { selectedEstablishment } = state;
+  useEffect(() => {
+    if (!selectedEstablishment) return;
+    const timer = setTimeout(() => details.current?.open(), 1000);
+    return () => clearTimeout(timer);
+  }, [selectedEstablishment]);
+
+  return {
+    state,
+    moves,
+    position,
+    cities,
+    survey,
+    isTourSeen,
+    results,
+    details,
+    searchAround,
+    searchCity,
+    hideNobodyFound: () => change({ noEstablihsments: false }),
+    selectType(kind: EstablishmentKind) {
+      if (position.isRefused) return position.showAlert();
+      fireTag(kind.tag);
+      change({ selectedKind: kind });
+      results.current?.open();
+    },
+    selectEstablishment(establishment: Establishment) {
+      moves.moveTo(establishment, 0.01);
+      fireTag(AnalyticsTags.establishmentDetail);
+      change({ selectedEstablishment: establishment });
+      results.current?.close();
+    },
+    closeMarkerRbsheet: () => change({ selectedEstablishment: null }),
+    openCsat() {
+      details.current?.close();
+      results.current?.close();
+      offer();
+    },
+  };
+}

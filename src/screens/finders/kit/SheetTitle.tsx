@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { type TextKey, translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
+import { scale } from '../../../core/theme/windowDimensions';
+import { Divider } from '../../../ui/basics/Divider';
+import { DialogTitle } from '../../../ui/layer/Dialog';
+
+/** Over a sheet's content. */
+export const SheetTitle = ({ title }: { title: TextKey }) => (
+  <View style={styles.head}>
+    <DialogTitle style={styles.title}>{translate(title)}</DialogTitle>
+    <Divider height={1} color={color.alto} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { paddingHorizontal: scale(20) },
+  title: { paddingVertical: scale(12), ...font.bold, fontSize: scale(17), color: color.mineShaft },
+});

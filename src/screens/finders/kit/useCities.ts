@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useRequests } from '../../../core/requests/useRequests';
+import { saveItem, valueForKey } from '../../../core/storage/storage';
+import type { CityOption } from './cityOptions';
+
+export type Cities = {
+  cities: readonly CityOption[];
+  /** There is none to show yet. */
+  isWaiting: boolean;
+  load: () => void;
+};
+
+/**
+ * The cities of a finder: those that the phone keeps under `key`, then those of the servers. `ask`
+ * throws for an answer that is no list; a failure is not worth a word.
+ */
+export function useCities(key: string, ask: () => Promise<CityOption[]>): Cities {
+  const { load, isLoading } = useRequests();
+  const [cities, setCities] = useState<readonly CityOption[]>([]);
+
+  function keep(found: CityOption[]) {
+    setCities(found);
+    void saveItem(key, JSON.stringify(found));
+  }
+  const ignore = () => undefined;
+
+  return {
+    cities,
+    isWaiting: isLoading && cities.length === 0,
+    load: () =>
+      load(
+        'cities',
+        () => valueForKey<CityOption[]>(key),
+        (stored) => {
+          if (Array.isArray(stored)) setCities(stored);
+          load('cities', ask, keep, ignore);
+        },
+      ),
+  };
+}
