@@ -75,7 +75,6 @@ test('a list of 1,000 folders opens and scrolls without a wait on a slow phone',
     await page.waitForTimeout(1000);
   }
 
-  console.log(rounds.map((r) => [Math.round(r.opening), ...r.frames.map((f, i) => [i, Math.round(f)]).filter(([, f]) => f! > 34).map((x) => x.join(':'))].join(' ')).join('\n'));
   // The best of all: whatever else the machine does only makes them longer.
   const opening = Math.min(...rounds.map((round) => round.opening));
   const longestFrame = Math.min(...rounds.map(({ frames }) => Math.max(...frames)));

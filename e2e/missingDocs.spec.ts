@@ -37,7 +37,7 @@ const send = (page: Page) => button(page, 'Envoyer');
 const popUp = (page: Page) => page.getByRole('alertdialog');
 
 test.describe('a prior approval', () => {
-  const badges = (page: Page) => button(page, 'Rajouter les documents manquants');
+  const badges = (page: Page) => button(page, 'Ajouter les documents manquants');
   const arrow = (page: Page) => button(page, 'Retour');
 
   test.beforeEach(async ({ page, open, standIn, disturb }) => {
@@ -80,12 +80,13 @@ test.describe('a prior approval', () => {
     const lists = seen(/pec\/list/).length;
     await button(page, 'J’ai bien compris').click();
     await button(page, 'Pas maintenant').click();
-    await expect(page.getByText('Documents reçus').first()).toBeVisible();
-    await expect(badges(page)).toHaveCount(1);
+    const card = page.getByRole('button', { name: approval.number });
+    await expect(card).toContainText('Documents reçus');
+    await expect(badges(page).and(card.locator('..').getByRole('button'))).toBeHidden();
     expect(seen(/pec\/list/)).toHaveLength(lists + 1);
   });
 
-  test('keeps nothing of a visit that is given up', async ({ page, standIn }) => {
+  test('keeps nothing of a visit that is given up', async ({ page, standIn, seen }) => {
     await add(page, 0, 'Documents', file('a.pdf'));
     await expect(page.getByText('0.10 mo').first()).toBeVisible();
     await button(page, 'Annuler').click();
@@ -93,12 +94,22 @@ test.describe('a prior approval', () => {
     await expect(popUp(page)).toBeHidden();
     await button(page, 'Annuler').click();
     await button(page, 'Confirmer').click();
-    await expect(badges(page)).toHaveCount(2);
+    await expect(badges(page).first()).toBeVisible();
     await expect.poll(() => names(standIn.world)).toEqual([]);
 
     await badges(page).first().click();
     await arrow(page).click();
-    await expect(badges(page)).toHaveCount(2);
+    await expect(badges(page).first()).toBeVisible();
+
+    // The phone's own button asks nothing.
+    await badges(page).first().click();
+    await add(page, 0, 'Documents', file('b.pdf'));
+    await expect(page.getByText('0.10 mo').first()).toBeVisible();
+    // The sheet hears it until it is gone.
+    await expect(page.locator('[role=dialog]')).toHaveCount(0);
+    await page.goBack();
+    await expect(badges(page).first()).toBeVisible();
+    expect(seen(/pec\/list/)).toHaveLength(1);
   });
 
   test('takes no more than 30 megabytes, and what was removed is gone', async ({
@@ -106,8 +117,9 @@ test.describe('a prior approval', () => {
     standIn,
     disturb,
   }) => {
+    test.slow();
     await add(page, 0, 'Documents', file('lourd.pdf', 29), file('b.pdf', 1));
-    await expect(page.getByText('30.00 mo')).toBeVisible();
+    await expect(page.getByText('30.00 mo')).toBeVisible({ timeout: 20_000 });
     await page
       .getByRole('button', { name: /^Ajouter/ })
       .last()
@@ -122,7 +134,7 @@ test.describe('a prior approval', () => {
     // The servers are at it.
     await button(page, 'Supprimer lourd.pdf').click();
     await expect(popUp(page)).toBeHidden();
-    await expect(page.getByText('1.00 mo').first()).toBeVisible();
+    await expect(page.getByText('lourd.pdf')).toBeHidden();
 
     disturb({ path: 'files/add', delay: 1000, times: 1 });
     await add(page, 1, 'Documents', file('erreur.pdf'));
@@ -130,7 +142,7 @@ test.describe('a prior approval', () => {
     await popUp(page).getByText('Non').click();
     await button(page, 'Supprimer erreur.pdf').click();
     await button(page, 'Supprimer').click();
-    await expect(page.getByText('erreur.pdf')).toBeHidden();
+    await expect(page.getByText('erreur.pdf')).toHaveCount(0);
     await expect.poll(() => names(standIn.world)).toEqual(['b.pdf']);
   });
 

@@ -30,7 +30,9 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
       (await import('../screens/finders/establishments/ApprovedEsstablishment'))
         .ApprovedEsstablishment,
   ),
-  [ScreenNames.cancelPecScreen]: unbuilt('CancelPecScreen'),
+  [ScreenNames.cancelPecScreen]: onOpening(
+    async () => (await import('../screens/requests/cancellation/CancelPecScreen')).CancelPecScreen,
+  ),
   [ScreenNames.changeUserIds]: unbuilt('ChangeUserIds'),
   [ScreenNames.ribScreen]: unbuilt('RibScreen'),
   [ScreenNames.introduction]: onOpening(
@@ -74,8 +76,13 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
   [ScreenNames.medicalAppointment]: unbuilt('MedicalAppointment'),
   [ScreenNames.createAppointment]: unbuilt('CreateAppointment'),
   [ScreenNames.appointmentDetail]: unbuilt('AppointmentDetail'),
-  [ScreenNames.helpSection]: unbuilt('HelpSectionScreen'),
-  [ScreenNames.prospectingScreen]: unbuilt('ProspectingScreen'),
+  [ScreenNames.helpSection]: onOpening(
+    async () => (await import('../screens/assistance/help/HelpSectionScreen')).HelpSectionScreen,
+  ),
+  [ScreenNames.prospectingScreen]: onOpening(
+    async () =>
+      (await import('../screens/assistance/prospecting/ProspectingScreen')).ProspectingScreen,
+  ),
   [ScreenNames.devisDepositScreen]: unbuilt('DevisDepositScreen'),
   [ScreenNames.languageSetting]: unbuilt('LanguageSetting'),
   [ScreenNames.firstLaunchLanguageSetting]: unbuilt('FirstLaunchLanguageSetting'),

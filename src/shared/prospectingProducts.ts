@@ -4,9 +4,14 @@ import { HomePicture } from '../assets/startup/products/HomePicture';
 import { LeisurePicture } from '../assets/startup/products/LeisurePicture';
 import { SavingsPicture } from '../assets/startup/products/SavingsPicture';
 import { type TextKey, translate } from '../core/i18n/translate';
+import type { ProspectRequest } from '../core/server/records/assistance';
 
-const product = (id: number, key: TextKey, image: typeof CarPicture) => ({
+type Code = ProspectRequest['product'];
+
+const product = (id: number, code: Code, key: TextKey, image: typeof CarPicture) => ({
   id,
+  /** What the insurer calls it. */
+  code,
   /** In the current language: the form for prospects finds a product by it. */
   get label() {
     return translate(key);
@@ -16,9 +21,9 @@ const product = (id: number, key: TextKey, image: typeof CarPicture) => ({
 
 /** What the insurer offers beside the member's own cover. */
 export const prospectingProducts = [
-  product(1, 'prospecting_product_health', HealthPicture),
-  product(2, 'prospecting_product_auto', CarPicture),
-  product(3, 'prospecting_product_retirement', SavingsPicture),
-  product(4, 'prospecting_product_dwelling', HomePicture),
-  product(5, 'prospecting_product_leisure', LeisurePicture),
+  product(1, 'SNT', 'prospecting_product_health', HealthPicture),
+  product(2, 'OTO', 'prospecting_product_auto', CarPicture),
+  product(3, 'EPA', 'prospecting_product_retirement', SavingsPicture),
+  product(4, 'MRH', 'prospecting_product_dwelling', HomePicture),
+  product(5, 'LOI', 'prospecting_product_leisure', LeisurePicture),
 ];

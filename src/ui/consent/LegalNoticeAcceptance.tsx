@@ -18,11 +18,14 @@ type Props = {
   onChange: (field: 'acceptedLegalNotice', isAccepted: boolean) => void;
   /** Leaves out the notice on data protection. */
   checkBoxOnly?: boolean;
+  /** Opens the notice for people who ask about other products. */
+  isProspecting?: boolean;
 };
 
 /** The consent of the forms that people fill in without an account. */
 export function LegalNoticeAcceptance(props: Props) {
   const { componentId, acceptedLegalNotice = false, onChange, checkBoxOnly = false } = props;
+  const notice = props.isProspecting ? { isProspecting: true } : undefined;
   return (
     <View style={styles.block}>
       {!checkBoxOnly && (
@@ -45,7 +48,9 @@ export function LegalNoticeAcceptance(props: Props) {
           testID="check_legal_notice"
         />
         <Touchable
-          onPress={() => navigate(navigationType.push, ScreenNames.legalNotice, componentId)}
+          onPress={() =>
+            navigate(navigationType.push, ScreenNames.legalNotice, componentId, notice)
+          }
           style={styles.sentence}
           accessibilityRole="link"
           testID="txt_legal_notice"

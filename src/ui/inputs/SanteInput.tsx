@@ -7,6 +7,7 @@ import {
   type TextInputInstance,
   View,
 } from 'react-native';
+import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
@@ -15,6 +16,7 @@ import { spokenText } from '../styledText/runs';
 import { StyledText } from '../styledText/StyledText';
 import { InputTypes } from './InputTypes';
 import { DateEntry } from './parts/DateEntry';
+import { FieldButton } from './parts/FieldButton';
 import { FieldEnd } from './parts/FieldEnd';
 import { type SelectItem, SelectSheet, type SelectSheetProps } from './parts/SelectSheet';
 import { TextEntry } from './parts/TextEntry';
@@ -39,6 +41,10 @@ type TextProps = FieldProps & {
   onSubmit?: () => void;
   /** Stands at the end of the field. */
   rightText?: string;
+  /** Of a field for several lines. */
+  height?: number;
+  /** A button that empties the field while there is something in it. */
+  deleteText?: () => void;
 };
 
 type DateProps = FieldProps & { type: typeof InputTypes.datePicker };
@@ -64,8 +70,10 @@ export function SanteInput(props: SanteInputProps) {
 }
 
 function TextField(props: TextProps) {
-  const { title = '', rightText } = props;
+  const { title = '', rightText, height, deleteText } = props;
   const idOf = partIds(props.accessibilityLabel);
+  const name = spokenText(title);
+  const isTall = height !== undefined;
   return (
     <View>
       <StyledText
@@ -79,16 +87,18 @@ function TextField(props: TextProps) {
           value={props.value}
           onChange={props.onChange}
           onSubmit={props.onSubmit}
-          blurOnSubmit={!props.onSubmit}
+          blurOnSubmit={!props.onSubmit && !isTall}
           inputRef={props.getRef}
           keyboardType={props.keyboardType}
           maxLength={props.maxLength}
           isPhoneNumber={props.isPhoneNumber}
           isWrong={props.displayError}
-          accessibilityLabel={spokenText(title)}
+          multiline={isTall}
+          accessibilityLabel={name}
           testID={idOf('_input')}
           style={[
             styles.field,
+            isTall && [styles.lines, { height }],
             !!rightText && styles.beforeText,
             props.displayError && styles.wrong,
           ]}
@@ -96,6 +106,19 @@ function TextField(props: TextProps) {
         {!!rightText && (
           <FieldEnd height={fieldHeight} inset={scale(12)}>
             <Text style={styles.rightText}>{rightText}</Text>
+          </FieldEnd>
+        )}
+        {deleteText && !!props.value && (
+          <FieldEnd height={fieldHeight} inset={scale(14)}>
+            <FieldButton
+              icon="close-circle"
+              size={17}
+              color={color.gray2}
+              onPress={deleteText}
+              action={translate('delete')}
+              fieldName={name}
+              testID={idOf('_cancel')}
+            />
           </FieldEnd>
         )}
       </View>
@@ -165,6 +188,11 @@ const styles = StyleSheet.create({
     color: color.grey,
   },
   beforeText: { paddingEnd: scale(52) },
+  lines: {
+    paddingVertical: scale(14),
+    paddingEnd: scale(40),
+    textAlignVertical: 'top',
+  },
   wrong: { borderColor: color.red },
   rightText: {
     ...font.semiBold,

@@ -3,10 +3,11 @@ import { type HostInstance, ScrollView, StatusBar, StyleSheet, Text, View } from
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
-import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
+import { scale, verticalScale } from '../../core/theme/windowDimensions';
 import { focusTitle } from '../../platform/focus';
 import { BackgroundImage } from '../basics/BackgroundImage';
 import { Corner } from './Corner';
+import { margin } from './margin';
 
 type Props = {
   /** Stands over the title, on green. */
@@ -42,9 +43,6 @@ export function SuccessPage(props: Props) {
     </View>
   );
 }
-
-/** In line with the button. */
-const margin = windowDimensions.width * 0.05;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },

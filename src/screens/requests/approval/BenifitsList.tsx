@@ -6,7 +6,7 @@ import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { BenifitGroups } from '../../../ui/beneficiaries/BenifitGroups';
 import type { BenifitRecord, ReorderedBenifits } from '../../../ui/beneficiaries/reorderBenifits';
-import { margin } from '../journey/margin';
+import { margin } from '../../../ui/pages/margin';
 import { cards } from './cards';
 
 type Props = {

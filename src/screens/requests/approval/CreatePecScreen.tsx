@@ -7,21 +7,16 @@ import { maintenanceModuleNames } from '../../../core/services/maintenanceModule
 import { color } from '../../../core/theme/color';
 import { verticalScale } from '../../../core/theme/windowDimensions';
 import { ModuleGate } from '../../../shared/maintenance/ModuleGate';
-import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { UploadDialogs } from '../../../ui/documents/picking/UploadDialogs';
 import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
 import { Settling } from '../../../ui/layer/Settling';
 import { LSModal } from '../../../ui/popups/LSModal';
 import { BenifitSheet } from '../journey/BenifitSheet';
-import { JourneyHead } from '../journey/JourneyHead';
-import { JourneyTitle } from '../journey/JourneyTitle';
-import { BenifitsList } from './BenifitsList';
 import { FormPecRecap } from './FormPecRecap';
-import { PecInfosForm } from './PecInfosForm';
-import { SuccessScreen } from './SuccessScreen';
-import { UploadDocs } from './UploadDocs';
-import { type CreatePec, useCreatePec } from './useCreatePec';
+import { PecStep } from './PecStep';
+import { useCreatePec } from './useCreatePec';
+import { Waiting } from './Waiting';
 
 /** Where a member asks for prior approval of care. */
 export const CreatePecScreen = (props: ScreenProps) => (
@@ -43,7 +38,11 @@ function Wizard(props: ScreenProps) {
       {isLoading ? (
         <Waiting isSending={pec.isSending} leave={pec.leave} />
       ) : (
-        <Step pec={pec} cancel={() => setCancelling(true)} submit={() => recap.current?.open()} />
+        <PecStep
+          pec={pec}
+          cancel={() => setCancelling(true)}
+          submit={() => recap.current?.open()}
+        />
       )}
       <BenifitSheet
         ref={pec.choice.sheet}
@@ -91,90 +90,5 @@ function Wizard(props: ScreenProps) {
     </View>
   );
 }
-
-type WaitingProps = { isSending: boolean; leave: () => void };
-
-/** Only a request that is on its way keeps the member. */
-const Waiting = ({ isSending, leave }: WaitingProps) => (
-  <>
-    <JourneyHead back={leave}>
-      <JourneyTitle
-        line={translate('create_pec_title')}
-        title={translate('create_pec_sub_title_first_step')}
-        letters="asWritten"
-      />
-    </JourneyHead>
-    {isSending ? (
-      <LoadingIndicator isLoading />
-    ) : (
-      <LoadingIndicator isLoading>{null}</LoadingIndicator>
-    )}
-  </>
-);
-
-type StepProps = { pec: CreatePec; cancel: () => void; submit: () => void };
-
-function Step({ pec, cancel, submit }: StepProps) {
-  const { journey, member, choice, prestationTypes } = pec;
-  const { step, titleRef, form } = journey;
-  if (step === 'success') {
-    return (
-      <SuccessScreen
-        numeroDeclaration={pec.numeroDeclaration}
-        refreshPecList={pec.refreshPecList}
-      />
-    );
-  }
-  const title = (
-    <JourneyTitle
-      ref={titleRef}
-      line={translate('create_pec_title')}
-      title={translate(subtitles[step])}
-    />
-  );
-  return (
-    <>
-      <JourneyHead back={choice.previousStep} cancel={form.selectedBenifit ? cancel : undefined}>
-        {step !== 'documents' && title}
-      </JourneyHead>
-      {step === 'benifit' && (
-        <BenifitsList
-          family={prestationTypes && member}
-          selectedBenifit={form.selectedBenifit}
-          selectBenifit={choice.selectBenifit}
-        />
-      )}
-      {step === 'form' && form.selectedBenifit && (
-        <PecInfosForm
-          selectedBenifit={form.selectedBenifit}
-          avatar={member.avatar}
-          items={prestationTypes ?? []}
-          form={form}
-          inputError={journey.inputError}
-          onChange={journey.onChange}
-          continuePress={pec.continuePress}
-        />
-      )}
-      {step === 'documents' && form.selectedBenifit && (
-        <UploadDocs
-          title={title}
-          benifit={form.selectedBenifit}
-          avatar={member.avatar}
-          form={form}
-          prestationType={pec.prestationType}
-          uploads={pec.uploads}
-          canSubmit={pec.canSubmit}
-          submit={submit}
-        />
-      )}
-    </>
-  );
-}
-
-const subtitles = {
-  benifit: 'create_pec_sub_title_first_step',
-  form: 'create_pec_sub_title_second_step',
-  documents: 'create_pec_sub_title_third_step',
-} as const;
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.white } });

@@ -19,11 +19,11 @@ import { BenifitPortrait } from '../../../ui/beneficiaries/BenifitPortrait';
 import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
 import { Button } from '../../../ui/buttons/Button';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
+import { SanteChoice } from '../../../ui/inputs/SanteChoice';
 import { SanteInput } from '../../../ui/inputs/SanteInput';
 import { typedAmount } from '../../../ui/inputs/typedAmount';
-import { margin } from '../journey/margin';
+import { margin } from '../../../ui/pages/margin';
 import { cards } from './cards';
-import { ProviderField } from './ProviderField';
 import { canProgressToThirdStep, type PecForm } from './pecRules';
 
 type Props = {
@@ -119,13 +119,20 @@ export function PecInfosForm({ form, inputError, onChange, ...props }: Props) {
             displayError={hasFault('consultationDate')}
             accessibilityLabel="create_pec_consultation_date_input"
           />
-          <ProviderField
-            items={props.items}
+          <SanteChoice
+            title={translate('create_pec_service_type')}
+            sheetTitle={translate('create_pec_choose_type')}
+            choices={props.items.map(({ codeTypePrestataire, typePrestataire }) => ({
+              code: codeTypePrestataire,
+              label: typePrestataire,
+            }))}
             value={form.prestationType}
             onChange={(code) => {
               onChange('prestationType', code);
               setTimeout(() => fraisRef.current?.focus(), sheetTime);
             }}
+            testID="create_pec_service_dropdown_button"
+            accessibilityLabel="create_pec_form_choose_type"
           />
           <SanteInput
             title={translate('create_pec_amount_input')}

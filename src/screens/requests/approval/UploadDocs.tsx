@@ -12,7 +12,7 @@ import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
 import { Button } from '../../../ui/buttons/Button';
 import { cardStyles } from '../../../ui/documents/missingDocs/cardStyles';
 import { MissingDocCard } from '../../../ui/documents/missingDocs/MissingDocCard';
-import { margin } from '../journey/margin';
+import { margin } from '../../../ui/pages/margin';
 import { PecHelp } from '../journey/PecHelp';
 import { useDocumentTips } from '../journey/useDocumentTips';
 import { cards } from './cards';

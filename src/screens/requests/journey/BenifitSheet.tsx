@@ -9,10 +9,10 @@ import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { Button } from '../../../ui/buttons/Button';
 import { DialogTitle } from '../../../ui/layer/Dialog';
+import { margin } from '../../../ui/pages/margin';
 import { type Identified, partIds } from '../../../ui/partIds';
 import { StyledText } from '../../../ui/styledText/StyledText';
 import { BenifitType } from './BenifitType';
-import { margin } from './margin';
 
 type Props = Identified & {
   /** `sheet` of `useBenifitChoice`. */

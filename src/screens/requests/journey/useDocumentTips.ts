@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import type { DocumentSlot } from '../../../core/uploads/records';
+import { ScreensCovered } from '../../../ui/layer/LayerHost';
 
 /** Of both document cards. */
 type TipProps = {
@@ -10,28 +11,30 @@ type TipProps = {
   tooltipDescription?: string;
 };
 
-const delay = 3_000;
-const lifetime = 15_000;
+/** Each tip goes through these once. */
+type Phase = 'idle' | 'started' | 'due' | 'shown' | 'over';
 
-/** Shows once, a while after `starts` was first true. */
-function useTip(starts: boolean, title: TextKey, description: TextKey): TipProps {
-  const [hasStarted, setStarted] = useState(starts);
-  const [isVisible, setVisible] = useState(false);
-  if (starts && !hasStarted) setStarted(true);
+/** Milliseconds that a phase lasts, and what follows. */
+const timed: Partial<Record<Phase, [time: number, next: Phase]>> = {
+  started: [3_000, 'due'],
+  shown: [15_000, 'over'],
+};
+
+function useTip(starts: boolean, canShow: boolean, title: TextKey, description: TextKey): TipProps {
+  const [phase, setPhase] = useState<Phase>('idle');
+  if (phase === 'idle' && starts) setPhase('started');
+  if (phase === 'due' && canShow) setPhase('shown');
 
   useEffect(() => {
-    if (!hasStarted) return;
-    const show = setTimeout(() => setVisible(true), delay);
-    const hide = setTimeout(() => setVisible(false), delay + lifetime);
-    return () => {
-      clearTimeout(show);
-      clearTimeout(hide);
-    };
-  }, [hasStarted]);
+    const [time, next] = timed[phase] ?? [];
+    if (!next) return;
+    const timer = setTimeout(() => setPhase(next), time);
+    return () => clearTimeout(timer);
+  }, [phase]);
 
   return {
-    toolTipVisible: isVisible,
-    setToolTipVisible: () => setVisible(false),
+    toolTipVisible: phase === 'shown',
+    setToolTipVisible: () => setPhase('over'),
     tooltipTitle: translate(title),
     tooltipDescription: translate(description),
   };
@@ -43,13 +46,17 @@ function useTip(starts: boolean, title: TextKey, description: TextKey): TipProps
  */
 export function useDocumentTips(slots: readonly DocumentSlot[]): (position: number) => TipProps {
   const files = slots[2]?.files ?? [];
+  // A sheet or a pop-up hides the cards: their bubbles wait until it has gone.
+  const isFree = !use(ScreensCovered);
   const first = useTip(
     true,
+    isFree,
     'create_pec_first_tooltip_info_title',
     'create_pec_first_tooltip_info_decription',
   );
   const fourth = useTip(
     files.length === 1 && !files[0]!.inProgress,
+    isFree || first.toolTipVisible === true,
     'create_pec_second_tooltip_info_title',
     'create_pec_second_tooltip_info_decription',
   );

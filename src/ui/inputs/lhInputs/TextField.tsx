@@ -33,6 +33,8 @@ export type TextFieldProps = LabelledProps &
     maxLength?: number;
     /** Brings any way to write a number into its ten digits. */
     isPhoneNumber?: boolean;
+    /** Without capitals and corrections. */
+    isEmail?: boolean;
     keyboardType?: KeyboardTypeOptions;
     /** A green border once the field is filled and has no error. */
     greenBorder?: boolean;
@@ -65,6 +67,7 @@ export function TextField(props: TextFieldProps) {
           placeholder={props.placeholder}
           maxLength={props.maxLength}
           isPhoneNumber={props.isPhoneNumber}
+          isEmail={props.isEmail}
           keyboardType={props.keyboardType}
           editable={props.editable}
           multiline={multiline}

@@ -38,6 +38,8 @@ export type TextEntryProps = Pick<TextInputProps, Passed> & {
   isVerbatim?: boolean;
   /** Takes a number in any form that people write or paste, and keeps its ten digits. */
   isPhoneNumber?: boolean;
+  /** Spared what a keyboard does for sentences, whichever keyboard it is. */
+  isEmail?: boolean;
   /** Read out as such. */
   isWrong?: boolean;
   onSubmit?: () => void;
@@ -45,7 +47,7 @@ export type TextEntryProps = Pick<TextInputProps, Passed> & {
   placeholderColor?: string;
 };
 
-/** An address suffers from what a keyboard does for sentences. */
+/** An address suffers from capitals and corrections. */
 const forAddress = { autoCapitalize: 'none', autoCorrect: false } as const;
 
 /** A pasted number would lose its end before its blanks are out. */
@@ -64,7 +66,7 @@ function frameOf(style: StyleProp<TextStyle>): TextStyle {
 /** What every field types into: the text stands on the side that the language reads from. */
 export function TextEntry(props: TextEntryProps) {
   const { value, onChange, onSubmit, inputRef, placeholderColor, isWrong, style, ...rest } = props;
-  const { isVerbatim = rest.multiline, isPhoneNumber, ...typing } = rest;
+  const { isVerbatim = rest.multiline, isPhoneNumber, isEmail, ...typing } = rest;
   const read = (text: string) =>
     isPhoneNumber ? nationalPhoneNumber(latinDigits(text)) : latinDigits(text);
   const [isInUse, setInUse] = useState(false);
@@ -72,7 +74,7 @@ export function TextEntry(props: TextEntryProps) {
   return (
     <TextInput
       {...typing}
-      {...(typing.keyboardType === 'email-address' && forAddress)}
+      {...((isEmail || typing.keyboardType === 'email-address') && forAddress)}
       {...(isPhoneNumber && uncut)}
       {...state}
       ref={inputRef}

@@ -10,8 +10,8 @@ import { Touchable } from '../../../../ui/buttons/Touchable';
 import { BackArrow } from '../../../../ui/headers/BackArrow';
 import { reach } from '../../../../ui/headers/reach';
 import { Icon } from '../../../../ui/icon/Icon';
+import { margin } from '../../../../ui/pages/margin';
 import { StyledText } from '../../../../ui/styledText/StyledText';
-import { margin } from '../margin';
 
 type Props = {
   /** May hold "<green>". */

@@ -10,10 +10,10 @@ import type { BenifitRecord } from '../../../../ui/beneficiaries/reorderBenifits
 import { BottomSheet, type BottomSheetHandle } from '../../../../ui/bottomSheet/BottomSheet';
 import { Icon } from '../../../../ui/icon/Icon';
 import { DialogTitle } from '../../../../ui/layer/Dialog';
+import { margin } from '../../../../ui/pages/margin';
 import { type Identified, partIds } from '../../../../ui/partIds';
 import { TextButton } from '../../../../ui/popups/TextButton';
 import { BenifitType } from '../BenifitType';
-import { margin } from '../margin';
 import { RecapEntry, type RecapEntryProps } from './RecapEntry';
 
 type Props = Identified & {

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { translate } from '../../../core/i18n/translate';
-import { color } from '../../../core/theme/color';
-import { scale } from '../../../core/theme/windowDimensions';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { BackArrow } from '../../../ui/headers/BackArrow';
-import { reach } from '../../../ui/headers/reach';
-import { Icon } from '../../../ui/icon/Icon';
-import { Corner } from '../../../ui/pages/Corner';
+import { translate } from '../../core/i18n/translate';
+import { color } from '../../core/theme/color';
+import { scale } from '../../core/theme/windowDimensions';
+import { Touchable } from '../buttons/Touchable';
+import { BackArrow } from '../headers/BackArrow';
+import { reach } from '../headers/reach';
+import { Icon } from '../icon/Icon';
+import { Corner } from './Corner';
 import { margin } from './margin';
 
 type Props = {

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { type HostInstance, StyleSheet, Text, View } from 'react-native';
-import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
-import { scale } from '../../../core/theme/windowDimensions';
+import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
+import { scale } from '../../core/theme/windowDimensions';
 
 type Props = {
   /** `titleRef` of the journey. */

@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from 'react';
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { fireTag } from '../../../core/analytics/fireTag';
+import { useForm } from '../../../core/forms/useForm';
+import { pop, type ScreenProps } from '../../../core/navigation/navigate';
+import { useBackButton } from '../../../core/navigation/useBackButton';
+import { useRequests } from '../../../core/requests/useRequests';
+import { fetchData } from '../../../core/server/fetchData';
+import type { Sex } from '../../../core/server/records/member';
+import type { PecDetail } from '../../../core/server/records/pec';
+import { satisfaction } from '../../../core/tables/satisfaction';
+import { useStoredMember } from '../../../shared/member/useStoredMember';
+import { useSurvey } from '../../../shared/survey/useSurvey';
+import { getBeneficiarySexe } from '../../../ui/beneficiaries/beneficiarySexe';
+import { type Condition, emptyForm, motifOf } from './cancelRules';
+
+/**
+ * `data`: the prior approval as its page shows it. `refresh` loads that page again, `onPopNavigate`
+ * has it do the same for the list below.
+ */
+export type CancelPecProps = ScreenProps<PecDetail>;
+
+/** Withdraws a prior approval. */
+export function useCancelPec(element: PecDetail, props: CancelPecProps) {
+  const { form, onChange } = useForm(emptyForm);
+  const { send, isLoading, errorApiResponse, hideError } = useRequests();
+  const { avatar } = useStoredMember();
+  const [beneficiarySexe, setBeneficiarySexe] = useState<Sex>();
+  const [success, setSuccess] = useState(false);
+  /** True as well for one whose answer was lost: the insurer may have it all the same. */
+  const wasSent = useRef(false);
+
+  useEffect(() => void getBeneficiarySexe(element).then(setBeneficiarySexe), [element]);
+
+  function leave() {
+    pop(props.componentId);
+    if (!wasSent.current) return;
+    wasSent.current = false;
+    props.refresh?.();
+    props.onPopNavigate?.();
+  }
+
+  useBackButton(leave);
+  const { finish, survey } = useSurvey(satisfaction.cancelPec, leave);
+
+  return {
+    /** What the phone knows of the beneficiary. */
+    patient: { avatar, beneficiarySexe },
+    form,
+    onChange,
+    acceptConditions(condition: Condition) {
+      const { accepted } = form;
+      const others = accepted.filter((one) => one !== condition);
+      onChange('accepted', others.length < accepted.length ? others : [...accepted, condition]);
+    },
+    isLoading,
+    errorApiResponse,
+    hideError,
+    success,
+    survey,
+    /** The "x", at any time. */
+    cancelPage: leave,
+    /** The member has read what becomes of his cancellation. */
+    finish,
+
+    cancelPec() {
+      send(
+        'cancellation',
+        () => {
+          fireTag(AnalyticsTags.pecCancellationConfirm);
+          wasSent.current = true;
+          const { numeroDeclaration } = element;
+          return fetchData.cancelPec({ motif: motifOf(form), numeroDeclaration });
+        },
+        () => setSuccess(true),
+      );
+    },
+  };
+}

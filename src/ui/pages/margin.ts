@@ -1,0 +1,4 @@
+import { windowDimensions } from '../../core/theme/windowDimensions';
+
+/** Beside what a page holds: in line with the wide buttons. */
+export const margin = windowDimensions.width * 0.05;
