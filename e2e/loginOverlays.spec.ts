@@ -86,8 +86,8 @@ test('the products lead to their form, or wait for another time', async ({ page,
   await page.mouse.up();
   await expect(page.getByLabel('2 / 5')).toBeVisible();
   await button(page, 'Je suis intéressé : Automobile').click();
-  await expect(page.getByText('ProspectingScreen')).toBeVisible();
-  await expect(page.getByText('Automobile')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Demande de rappel' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Produit.*Automobile$/ })).toBeVisible();
 });
 
 test.describe('the call centre', () => {

@@ -56,14 +56,18 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
   [ScreenNames.detailDossier]: onOpening(
     async () => (await import('../screens/follow-up/claim/DossierDetail')).DossierDetail,
   ),
-  [ScreenNames.detailPEC]: unbuilt('DetailPEC'),
+  [ScreenNames.detailPEC]: onOpening(
+    async () => (await import('../screens/follow-up/priorApproval/DetailPEC')).DetailPEC,
+  ),
   [ScreenNames.resetPassword]: unbuilt('ChangePasswordScreen'),
   [ScreenNames.amcHome]: onOpening(
     async () => (await import('../screens/home/complementary/AmcHome')).AmcHome,
   ),
   [ScreenNames.pecOfflineScreen]: unbuilt('PecOfflineScreen'),
   [ScreenNames.amcDetails]: unbuilt('AmcDetailsScreen'),
-  [ScreenNames.devisDetails]: unbuilt('DevisDetails'),
+  [ScreenNames.devisDetails]: onOpening(
+    async () => (await import('../screens/follow-up/quote/DevisDetails')).DevisDetails,
+  ),
   [ScreenNames.pharmaciesScreen]: unbuilt('PharmaciesScreen'),
   [ScreenNames.changeTemporaryPasswordScreen]: unbuilt('ChangeTemporaryPasswordScreen'),
   [ScreenNames.lumoSos]: unbuilt('LumoSos'),

@@ -8,6 +8,7 @@ import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { extractFileName, sliceFileName } from '../../../ui/basics/shortNames';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { FileLine } from './FileLine';
 
 /** Takes the name that the document is to be saved under. */
 export type OnOpenDocument = (id: FolderDocument['id'], fileName: string) => void;
@@ -32,13 +33,11 @@ export function DocumentRow({ document, position, onOpen, children }: Props) {
           <Text style={styles.title}>
             {translate('dossier_documents_update_document_title', position + 1)}
           </Text>
-          <View style={styles.file}>
-            <View style={styles.icon}>{fileIconGenerator(extension)}</View>
-            <View style={styles.texts}>
-              <Text style={styles.name}>{sliceFileName(nomDocument, 20, position)}</Text>
-              <Text style={styles.date}>{dateEnregistrement}</Text>
-            </View>
-          </View>
+          <FileLine
+            icon={fileIconGenerator(extension)}
+            name={sliceFileName(nomDocument, 20, position)}
+            date={dateEnregistrement}
+          />
         </Touchable>
       </View>
       {children}
@@ -46,23 +45,9 @@ export function DocumentRow({ document, position, onOpen, children }: Props) {
   );
 }
 
-const iconSize = scale(40);
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
   button: { flex: 1 },
   document: { gap: scale(6) },
   title: { ...font.semiBold, fontSize: scale(13), color: color.grey },
-  file: { flexDirection: 'row', alignItems: 'center', gap: scale(10) },
-  icon: {
-    width: iconSize,
-    height: iconSize,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: scale(8),
-    backgroundColor: color.wildSand,
-  },
-  texts: { flex: 1, gap: scale(2) },
-  name: { ...font.semiBold, fontSize: scale(14), color: color.darkGrey },
-  date: { ...font.medium, fontSize: scale(12), color: color.flushOrange },
 });

@@ -3,7 +3,7 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 
-/** Stands over the cards that belong together. */
+/** Stands over cards that belong together, or first in one that never closes. */
 export const SectionTitle = ({ text }: { text: string }) => (
   <Text role="heading" style={styles.title}>
     {text}

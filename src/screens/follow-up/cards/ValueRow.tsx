@@ -18,21 +18,24 @@ type ValueProps = {
   /** A text, or a view such as `DateBox`. */
   children?: ReactNode;
   tint?: string;
+  titleTint?: string;
   /** The second one of a row. */
   isNarrow?: boolean;
 };
 
 /** A value under its title. */
-export const Value = ({ title, children, tint, isNarrow = false }: ValueProps) => (
+export const Value = ({ title, children, isNarrow = false, ...tints }: ValueProps) => (
   <View style={[styles.value, isNarrow && styles.narrow]}>
-    {!!title && <Text style={styles.title}>{title}</Text>}
+    {!!title && <Text style={[styles.title, tinted(tints.titleTint)]}>{title}</Text>}
     {typeof children === 'string' || typeof children === 'number' ? (
-      <Text style={[styles.text, tint !== undefined && { color: tint }]}>{children}</Text>
+      <Text style={[styles.text, tinted(tints.tint)]}>{children}</Text>
     ) : (
       children
     )}
   </View>
 );
+
+const tinted = (tint?: string) => tint !== undefined && { color: tint };
 
 const styles = StyleSheet.create({
   part: { gap: scale(12) },

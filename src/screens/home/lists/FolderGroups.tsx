@@ -94,7 +94,7 @@ function Groups<Item, Status extends string>(props: Props<Item, Status>) {
       initialNumToRender={6}
       maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}
-      windowSize={7}
+      windowSize={5}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[
         styles.content,

@@ -47,7 +47,7 @@ export function useFolderList<Item, Status extends string>(
     [setFilter],
   );
 
-  /** Without filters and with the member read anew; as stable as `reload`. */
+  /** Loads anew without filters, with the member as he is stored by now. */
   const reset = useCallback(() => {
     retrieveData();
     setBeneficiaryName(null);

@@ -1,0 +1,67 @@
+import { StyleSheet, Text } from 'react-native';
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
+import { scale } from '../../../core/theme/windowDimensions';
+import { Divider } from '../../../ui/basics/Divider';
+import { FormButton } from '../form/FormButton';
+import { FormPanel } from '../form/FormPage';
+import { AddMail, Channel } from './Channel';
+import { type contactOf, type HelpForm, step2StatesNotEmpty } from './helpRules';
+import type { InputToUpdate } from './UpdateModal';
+
+type Props = {
+  form: HelpForm;
+  contact: ReturnType<typeof contactOf>;
+  onChange: (channel: 'isPhoneSelected' | 'isMailSelected', isSelected: boolean) => void;
+  /** Asks for another number or address. */
+  showUpdateFormInput: (input: InputToUpdate) => void;
+  onButtonPress: () => void;
+};
+
+/** How the member wants to be answered. */
+export const SecondForm = ({ form, contact, onChange, showUpdateFormInput, ...props }: Props) => (
+  <>
+    <FormPanel>
+      <Text style={styles.title}>{translate('help_section_contact_by_title')}</Text>
+      <Divider height={1} color={color.alto} />
+      <Channel
+        icon="phone"
+        caption="help_section_contact_by_phone"
+        value={contact.phoneNumber}
+        isSelected={form.isPhoneSelected}
+        onChange={(isSelected) => onChange('isPhoneSelected', isSelected)}
+        update={showUpdateFormInput}
+        events={{
+          untick: AnalyticsTags.helpSectionPhoneSelected,
+          edit: AnalyticsTags.helpSectionEditPhone,
+        }}
+      />
+      <Divider height={1} color={color.alto} />
+      <Channel
+        icon="email-outline"
+        caption="help_section_contact_by_mail"
+        value={contact.mail}
+        isSelected={form.isMailSelected}
+        onChange={(isSelected) => onChange('isMailSelected', isSelected)}
+        update={showUpdateFormInput}
+        events={{
+          untick: AnalyticsTags.helpSectionEmailSelected,
+          edit: AnalyticsTags.helpSectionEditMail,
+        }}
+        missing={<AddMail update={showUpdateFormInput} />}
+      />
+    </FormPanel>
+    <FormButton
+      title={translate('help_section_send_button')}
+      isReady={step2StatesNotEmpty(form)}
+      onPress={props.onButtonPress}
+      accessibilityLabel="help_section_send"
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  title: { ...font.semiBold, fontSize: scale(15), color: color.mineShaft },
+});

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
+import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { Settling } from '../../../ui/layer/Settling';
+import { JourneyTitle } from '../../../ui/pages/JourneyTitle';
+import { FormButton } from '../form/FormButton';
+import { FormPage } from '../form/FormPage';
+import { SentPage } from '../form/SentPage';
+import { ProspectingForm } from './ProspectingForm';
+import { ProspectingLegalNoticeAcceptance } from './ProspectingLegalNoticeAcceptance';
+import { statesNotEmpty } from './prospectingRules';
+import { type ProspectingProps, useProspectingForm } from './useProspectingForm';
+
+/** Where somebody without an account asks to be called back about a product. */
+export function ProspectingScreen(props: ProspectingProps) {
+  const { form, onChange, isSent, leave, errorApiResponse, ...prospect } =
+    useProspectingForm(props);
+  return (
+    <View style={styles.screen}>
+      {isSent ? (
+        <SentPage
+          title="prospecting_form_success_title"
+          message="prospecting_form_success_message"
+          button="prospecting_form_success_button"
+          onPress={leave}
+        />
+      ) : (
+        <FormPage
+          back={leave}
+          title={
+            <JourneyTitle
+              line={translate('prospecting_form_sub_title')}
+              title={translate('prospecting_form_title')}
+              letters="smallCapitals"
+            />
+          }
+          introduction={translate('prospecting_form_description')}
+          scroller={prospect.scroller}
+        >
+          <ProspectingForm form={form} inputError={prospect.inputError} onChange={onChange} />
+          <ProspectingLegalNoticeAcceptance
+            componentId={props.componentId}
+            isLegalMentionSelected={form.isLegalMentionSelected}
+            isPermissionSelected={form.isPermissionSelected}
+            onChange={onChange}
+          />
+          <FormButton
+            title={translate('prospecting_form_send_button')}
+            isReady={statesNotEmpty(form)}
+            onPress={prospect.prospectingRequest}
+            accessibilityLabel="prospecting_form_send"
+          />
+        </FormPage>
+      )}
+      <LoadingIndicator isLoading={prospect.isLoading} />
+      <ErrorApiModal
+        errorApiResponse={errorApiResponse}
+        show={errorApiResponse.showAlert}
+        callback={prospect.hideError}
+      />
+      <Settling key={String(isSent)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.white } });

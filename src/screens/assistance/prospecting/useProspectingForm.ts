@@ -1,0 +1,49 @@
+import { useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import { useForm } from '../../../core/forms/useForm';
+import { pop, type ScreenProps } from '../../../core/navigation/navigate';
+import { useBackButton } from '../../../core/navigation/useBackButton';
+import { useRequests } from '../../../core/requests/useRequests';
+import { fetchData } from '../../../core/server/fetchData';
+import { prospectingProducts } from '../../../shared/prospectingProducts';
+import { emptyForm, fieldRules, isConsenting, requestOf } from './prospectingRules';
+
+/** `data`: the label of the product that the visitor is interested in. */
+export type ProspectingProps = ScreenProps<string>;
+
+const codeOf = (label?: string) =>
+  prospectingProducts.find((product) => product.label === label)?.code ?? null;
+
+/** A visitor's request to be called back about a product. */
+export function useProspectingForm({ componentId, data }: ProspectingProps) {
+  const { form, inputError, onChange, passes } = useForm({ ...emptyForm, product: codeOf(data) });
+  const { send, isLoading, errorApiResponse, hideError } = useRequests();
+  const [isSent, setSent] = useState(false);
+  const scroller = useRef<ScrollViewInstance>(null);
+  const leave = () => pop(componentId);
+  useBackButton(leave);
+
+  return {
+    form,
+    inputError,
+    onChange,
+    isLoading,
+    errorApiResponse,
+    hideError,
+    isSent,
+    scroller,
+    leave,
+
+    /** Without the consents nothing happens: the button is grey for it. */
+    prospectingRequest() {
+      // What is wrong stands far above the button.
+      if (!passes(fieldRules)) return scroller.current?.scrollTo({ y: 0 });
+      if (!isConsenting(form)) return;
+      send(
+        'request',
+        () => fetchData.prospectingRequest(requestOf(form)),
+        () => setSent(true),
+      );
+    },
+  };
+}

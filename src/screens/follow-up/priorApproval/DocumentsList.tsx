@@ -1,0 +1,31 @@
+import { Fragment } from 'react';
+import type { PecDetail, PecDocument } from '../../../core/server/records/pec';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icon/Icon';
+import { FileLine } from '../cards/FileLine';
+import { FolderCard } from '../cards/FolderCard';
+import { Rule } from '../cards/Rule';
+import { SectionTitle } from '../cards/SectionTitle';
+import { documentGroups } from './pecRules';
+
+type Props = { data: PecDetail; downloadFile: (document: PecDocument) => void };
+
+/** The documents of a request by their kind. A press opens one. */
+export const DocumentsList = ({ data, downloadFile }: Props) =>
+  documentGroups(data.documents).map(({ label, documents }) => (
+    <FolderCard key={label}>
+      <SectionTitle text={label} />
+      {documents.map((document) => (
+        <Fragment key={document.numeroDocument}>
+          <Rule />
+          <Touchable onPress={() => downloadFile(document)}>
+            <FileLine icon={documentIcon} name={document.nomDocument} date={data.dateDemande} />
+          </Touchable>
+        </Fragment>
+      ))}
+    </FolderCard>
+  ));
+
+const documentIcon = <Icon name="clipboard-pulse-outline" size={scale(22)} color={color.emperor} />;

@@ -1,0 +1,118 @@
+import { translate } from '../../../core/i18n/translate';
+import type { PecDetail, PecSummary } from '../../../core/server/records/pec';
+import { pecStatus } from '../../../core/tables/folders';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+import * as pecStatusHelpers from '../../../shared/status/pecStatusHelpers';
+import { bordersTypes } from '../../../ui/basics/bordersTypes';
+import { DateBox } from '../../../ui/basics/DateBox';
+import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
+import { CounterVisitNotice } from '../cards/CounterVisitNotice';
+import { FolderCard } from '../cards/FolderCard';
+import { IconText } from '../cards/IconText';
+import { LetterBlock } from '../cards/LetterBlock';
+import { Motifs } from '../cards/Motifs';
+import { NoticeBox } from '../cards/NoticeBox';
+import { Rule } from '../cards/Rule';
+import { StatusStrip } from '../cards/StatusStrip';
+import { StatusText } from '../cards/StatusText';
+import { sumWithUnit } from '../cards/sums';
+import { Value, ValueRow } from '../cards/ValueRow';
+import { letterOf } from './pecRules';
+
+export type StatusViewProps = {
+  data: PecDetail;
+  /** What the list shows as granted: the page of a notification knows of none. */
+  montantAccorde?: PecSummary['montantAccorde'];
+  navigateToMissingDocsPage: () => void;
+  downloadCorrespondenceLetter: () => void;
+};
+
+/** Where a request stands, what that means, and what the insurer wrote. */
+export function StatusView({ data, montantAccorde, ...actions }: StatusViewProps) {
+  const group = pecStatusHelpers.mobileStatusMapping(data.etatPec);
+  const isInProgress = group === pecStatus.inProgressMobile;
+  const letter = letterOf(data);
+  return (
+    <FolderCard>
+      <StatusStrip
+        color={pecStatusHelpers.colorStatus(group)}
+        name={pecStatusHelpers.mobileStatusCodeToNameMapping(group)}
+        line={isInProgress ? data.etatLibelle : undefined}
+        date={isInProgress ? undefined : data.dateEtatPec}
+      />
+      <StatusNotice data={data} />
+      <ReferenceView data={data} montantAccorde={montantAccorde} />
+      {data.etatPec === pecStatus.missingDocs && data.pecUpload && (
+        <MissingDocButton onPress={actions.navigateToMissingDocsPage} />
+      )}
+      {letter && (
+        <LetterBlock
+          title={letter.title}
+          name={letter.name}
+          onPress={actions.downloadCorrespondenceLetter}
+        />
+      )}
+    </FolderCard>
+  );
+}
+
+const StatusNotice = ({ data: { etatPec, lastCorrespondence } }: { data: PecDetail }) => {
+  if (etatPec === pecStatus.againstVisit) {
+    return (
+      lastCorrespondence && (
+        <CounterVisitNotice
+          type={lastCorrespondence.counterVisitType}
+          doctor={lastCorrespondence.medecin}
+        />
+      )
+    );
+  }
+  const description = pecStatusHelpers.pecDescription(etatPec);
+  return (
+    <>
+      {description && <StatusText text={description} />}
+      {etatPec === pecStatus.rejectedByBO && lastCorrespondence?.motif && (
+        <NoticeBox tone="red" text={lastCorrespondence.motif} />
+      )}
+      {etatPec === pecStatus.missingDocs && (
+        <Motifs texts={lastCorrespondence?.detailCorrespondance?.map(({ motif }) => motif)} />
+      )}
+    </>
+  );
+};
+
+type ReferenceProps = Pick<StatusViewProps, 'data' | 'montantAccorde'>;
+
+const ReferenceView = ({ data, montantAccorde }: ReferenceProps) => (
+  <ValueRow>
+    <Value title={translate('pec_detail_reference_number')} titleTint={color.forestGreen}>
+      <IconText icon="clipboard-pulse-outline" text={data.numeroDeclaration} />
+    </Value>
+    {data.etatPec === pecStatus.againstVisit && (
+      <Value title={translate('pec_detail_demande_date_key')} isNarrow>
+        <DateBox date={data.dateDemande} />
+      </Value>
+    )}
+    {data.etatPec === pecStatus.granted && (
+      <Value title={translate('pec_detail_amount_granted')} tint={color.elfGreen} isNarrow>
+        {sumWithUnit(montantAccorde)}
+      </Value>
+    )}
+  </ValueRow>
+);
+
+const MissingDocButton = ({ onPress }: { onPress: () => void }) => (
+  <>
+    <Rule />
+    <LHStyledButton
+      title={translate('pec_detail_missing_documents_button')}
+      titleColor={color.forestGreen}
+      backgroundColor={color.feta}
+      borderColor={color.forestGreen}
+      borderType={bordersTypes.dashed}
+      height={scale(44)}
+      onPress={onPress}
+    />
+  </>
+);

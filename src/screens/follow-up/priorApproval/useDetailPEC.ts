@@ -1,0 +1,86 @@
+import { useRef, useState } from 'react';
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { fireTag } from '../../../core/analytics/fireTag';
+import {
+  navigateToPecMissingDocs,
+  type PecElement,
+  type PecEntry,
+} from '../../../core/navigation/folderScreens';
+import { navigate, navigationType, pop, type ScreenProps } from '../../../core/navigation/navigate';
+import { ScreenNames } from '../../../core/navigation/ScreenNames';
+import { fetchData } from '../../../core/server/fetchData';
+import type { PecDetail, PecDocument } from '../../../core/server/records/pec';
+import { folderType } from '../../../core/tables/folders';
+import { satisfaction } from '../../../core/tables/satisfaction';
+import { useSurvey } from '../../../shared/survey/useSurvey';
+import type { FolderView } from '../page/FolderHead';
+import { useDownloads } from '../page/useDownloads';
+import { useFolder } from '../page/useFolder';
+import { letterOf } from './pecRules';
+
+export type DetailPECProps = ScreenProps<PecElement, PecEntry>;
+
+export function useDetailPEC({ componentId, data, otherData, refresh }: DetailPECProps) {
+  const element: PecElement = data ?? { numeroDeclaration: '' };
+  const [selectedView, setSelectedView] = useState<FolderView>(otherData?.selectedView ?? 1);
+  /** The member came to cancel: the page goes on to that, once. */
+  const isCancelling = useRef(otherData?.cancelPec);
+  const shouldRefreshListPec = useRef(false);
+
+  const { requests, ...folder } = useFolder<PecDetail>({
+    ask: () => fetchData.getDetail(element.numeroDeclaration, folderType.pec),
+    beneficiaryNumber: ({ numeroBeneficiaire }) => numeroBeneficiaire,
+    onLoaded(detail) {
+      if (isCancelling.current) onCancelPecPress(detail);
+      isCancelling.current = false;
+    },
+  });
+  const { offer, survey } = useSurvey(satisfaction.detailPec);
+  const { open, viewer } = useDownloads(requests);
+
+  function onCancelPecPress(detail: PecDetail) {
+    fireTag(AnalyticsTags.pecCancellation);
+    navigate(
+      navigationType.push,
+      ScreenNames.cancelPecScreen,
+      componentId,
+      detail,
+      undefined,
+      folder.reload,
+      function setShouldRefreshPecListToTrue() {
+        shouldRefreshListPec.current = true;
+      },
+    );
+  }
+
+  return {
+    requests,
+    folder,
+    selectedView,
+    setSelectedView,
+    survey,
+    viewer,
+    onCancelPecPress,
+
+    popToListPec() {
+      pop(componentId);
+      if (shouldRefreshListPec.current) refresh?.();
+    },
+
+    navigateToMissingDocsPage: () => navigateToPecMissingDocs(componentId, element, folder.reload),
+
+    downloadCorrespondenceLetter(detail: PecDetail) {
+      const letter = letterOf(detail);
+      if (letter) fireTag(letter.event);
+      open('letter', () => fetchData.downloadCorrespondenceLetter(element.numeroDeclaration), {
+        onOpened: offer,
+      });
+    },
+
+    downloadFile: ({ numeroDocument, nomDocument }: PecDocument) =>
+      open('document', () => fetchData.downloadFile(numeroDocument, nomDocument), {
+        onOpened: offer,
+        offersOnIos: true,
+      }),
+  };
+}

@@ -1,0 +1,50 @@
+import { translate } from '../../../core/i18n/translate';
+import type { DevisConsumption, DevisDetails } from '../../../core/server/records/folders';
+import { type Service, ServicesCard } from '../cards/ServicesCard';
+import { serviceSumText } from '../cards/sums';
+
+/** The care that the insurer agrees to, and what he will pay of it. */
+export const DevisConsumptionsView = ({ detail }: { detail: DevisDetails }) => (
+  <ServicesCard
+    title={translate('amc_details_consumption_title')}
+    services={detail.sicknessFilesDetails?.map(service) ?? []}
+    total={{
+      label: translate('devis_details_granted_total_estimated_fees'),
+      value: serviceSumText(detail.sicknessFile.costs),
+    }}
+    totalPaid={{
+      label: translate('devis_details_granted_total_granted_fees'),
+      value: serviceSumText(detail.sicknessFile.grantedPecAmount),
+    }}
+    whenOpen="down"
+  />
+);
+
+const service = (line: DevisConsumption): Service => ({
+  name: line.serviceName,
+  amounts: [
+    {
+      label: translate('devis_details_granted_status_montant_estime_label'),
+      value: serviceSumText(line.costs),
+    },
+    {
+      label: translate('amc_details_consumption_detention_fees'),
+      value: serviceSumText(line.nonRefundedAmount),
+    },
+    {
+      label: translate('amc_details_consumption_basis_fees'),
+      value: serviceSumText(line.refundBase),
+    },
+    {
+      label: translate('devis_details_granted_status_tx_remboursement_label'),
+      value:
+        line.refundRate == null
+          ? '-'
+          : translate('devis_details_granted_status_tx_remboursement_value', line.refundRate),
+    },
+  ],
+  paid: {
+    label: translate('devis_details_granted_status_mt_accorde_label'),
+    value: serviceSumText(line.refundStatement),
+  },
+});

@@ -1,0 +1,64 @@
+import { DetailDoctorDetail } from '../cards/DetailDoctorDetail';
+import { DocumentsView } from '../claim/DocumentsView';
+import { DocumentHelpButton } from '../page/DocumentHelpButton';
+import { FolderPage } from '../page/FolderPage';
+import { DetailMissedDocsList } from '../requested/DetailMissedDocsList';
+import { DevisConsumptionsView } from './DevisConsumptionsView';
+import { DevisDetailsCard } from './DevisDetailsCard';
+import { isGranted, isOfficeVisit, takesDocuments } from './devisRules';
+import { type DevisDetailsProps, useDevisDetails } from './useDevisDetails';
+
+/** One quote of the member: whether the insurer agrees, what he pays, and its documents. */
+export function DevisDetails(props: DevisDetailsProps) {
+  const { requests, folder, requested, selectedView, ...page } = useDevisDetails(props);
+  const { detail, patient } = folder;
+  if (requested.sent) return requested.sent;
+
+  return (
+    <FolderPage
+      title="devis_details_header_subtitle"
+      tabs={['amc_details_navbar_status_button', 'amc_details_navbar_documents_button']}
+      view={selectedView}
+      onView={page.setSelectedView}
+      onBack={page.popToListPec}
+      wait={requests.isLoading ? 'over' : undefined}
+      requests={requests}
+      dialogs={
+        <>
+          {page.survey}
+          {requested.dialogs}
+        </>
+      }
+    >
+      {detail && selectedView === 1 && (
+        <>
+          <DevisDetailsCard
+            detail={detail}
+            patient={patient}
+            downloadCorrespondenceLetter={() => page.downloadCorrespondenceLetter(detail)}
+            accessToMissingDocs={page.accessToMissingDocs}
+          />
+          {isGranted(detail) && <DevisConsumptionsView detail={detail} />}
+          {isOfficeVisit(detail) && <DetailDoctorDetail doctorInfos={detail.lastCorrespondence} />}
+          {detail.claimable && (
+            <DocumentHelpButton
+              folderNumber={detail.sicknessFile.declarationNumber}
+              componentId={props.componentId}
+            />
+          )}
+        </>
+      )}
+      {detail && selectedView === 2 && (
+        <>
+          <DocumentsView claim={detail.sicknessFile} downloadFile={page.downloadFile} showContent />
+          {takesDocuments(detail) && (
+            <DetailMissedDocsList
+              uploads={requested.uploads}
+              onSendDocsPress={() => requested.ask(detail.sicknessFile.declarationNumber)}
+            />
+          )}
+        </>
+      )}
+    </FolderPage>
+  );
+}

@@ -1,0 +1,72 @@
+import type { DevisDetails } from '../../../core/server/records/folders';
+import { folderStatus } from '../../../core/tables/folders';
+import * as AmcStatusMapping from '../../../shared/status/AmcStatusMapping';
+import * as folderStatusHelpers from '../../../shared/status/folderStatusHelpers';
+import { sliceName } from '../../../ui/basics/shortNames';
+import { FoldButton } from '../cards/FoldButton';
+import { FolderCard } from '../cards/FolderCard';
+import { LetterBlock } from '../cards/LetterBlock';
+import { Patient } from '../cards/Patient';
+import { Rule } from '../cards/Rule';
+import { StatusStrip } from '../cards/StatusStrip';
+import { useFold } from '../cards/useFold';
+import type { KnownPatient } from '../page/useFolder';
+import { DevisFacts } from './DevisFacts';
+import { DevisNotice } from './DevisNotice';
+import { letterOf } from './devisRules';
+
+type Props = {
+  detail: DevisDetails;
+  patient: KnownPatient;
+  downloadCorrespondenceLetter: () => void;
+  accessToMissingDocs: () => void;
+};
+
+/** Where a quote stands, whose it is and what it is about. Closed, it keeps its head. */
+export function DevisDetailsCard({ detail, patient, ...actions }: Props) {
+  const fold = useFold();
+  const letter = letterOf(detail);
+  const { mobileStatus, status, sick } = detail.sicknessFile;
+  const name = sick ?? '';
+  return (
+    <FolderCard>
+      <StatusStrip
+        color={AmcStatusMapping.colorStatus(mobileStatus)}
+        name={folderStatusHelpers.mobileStatusCodeToNameMapping(mobileStatus)}
+        line={isSettled(mobileStatus) ? undefined : status}
+        date={detail.lastCorrespondence?.correspondenceDate}
+      >
+        <FoldButton fold={fold} whenOpen="up" label="amc_details_navbar_status_button" />
+      </StatusStrip>
+      <Patient
+        benifit={{ name, sex: patient.sex, type: patient.type }}
+        photo={patient.photo}
+        name={sliceName(name, 22)}
+        band={patient.type}
+      />
+      {fold.isOpen && (
+        <>
+          <Rule />
+          <DevisNotice detail={detail} accessToMissingDocs={actions.accessToMissingDocs} />
+          <DevisFacts detail={detail} />
+          {letter && (
+            <LetterBlock
+              title={letter.title}
+              name={letter.name}
+              onPress={actions.downloadCorrespondenceLetter}
+            />
+          )}
+        </>
+      )}
+    </FolderCard>
+  );
+}
+
+const settled: readonly string[] = [
+  folderStatus.grantedMobile,
+  folderStatus.rejectedMobile,
+  folderStatus.reimbursedMobile,
+];
+
+/** Its name says all there is to say. */
+const isSettled = (mobileStatus: string) => settled.includes(mobileStatus);

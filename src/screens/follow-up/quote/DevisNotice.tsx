@@ -1,0 +1,64 @@
+import { translate } from '../../../core/i18n/translate';
+import type { DevisDetails } from '../../../core/server/records/folders';
+import { folderStatus } from '../../../core/tables/folders';
+import { color } from '../../../core/theme/color';
+import * as AmcStatusMapping from '../../../shared/status/AmcStatusMapping';
+import { CounterVisitNotice } from '../cards/CounterVisitNotice';
+import { MissingDocsButton } from '../cards/MissingDocsButton';
+import { Motifs } from '../cards/Motifs';
+import { NoticeBox } from '../cards/NoticeBox';
+import { reimbursedDescriptions } from '../cards/reimbursed';
+import { StatusText } from '../cards/StatusText';
+import { asksForDocuments, takesDocuments } from './devisRules';
+
+type Props = { detail: DevisDetails; accessToMissingDocs: () => void };
+
+/** What the status means for the member, where there is something to say. */
+export function DevisNotice({ detail, accessToMissingDocs }: Props) {
+  const { codeStatus } = detail.sicknessFile;
+  if (asksForDocuments(detail)) {
+    return <DevisMissingDocsInfo detail={detail} accessToMissingDocs={accessToMissingDocs} />;
+  }
+  if (codeStatus === folderStatus.againstVisit) {
+    const { counterVisitType, lastCorrespondence } = detail;
+    return <CounterVisitNotice type={counterVisitType} doctor={lastCorrespondence?.doctor} />;
+  }
+  const text = statusText(detail);
+  const rejection = rejectionOf(detail);
+  return (
+    <>
+      {text && <StatusText text={text} />}
+      {rejection && <NoticeBox tone="red" text={rejection} />}
+    </>
+  );
+}
+
+const statusText = ({ sicknessFile }: DevisDetails) =>
+  sicknessFile.mobileStatus === folderStatus.reimbursedMobile
+    ? reimbursedDescriptions(sicknessFile.paiementType, sicknessFile.beneficiairy)
+    : AmcStatusMapping.devisMobileStatusToInfoText(sicknessFile.codeStatus);
+
+function rejectionOf({ sicknessFile, lastCorrespondence }: DevisDetails): string | undefined {
+  switch (sicknessFile.codeStatus) {
+    case folderStatus.rejectedByEmployer:
+      return translate('devis_details_rejected_status_text_description');
+    case folderStatus.rejectedByCompagnie:
+      return lastCorrespondence?.correspondanceDetail?.[0]?.pattern;
+    default:
+      return undefined;
+  }
+}
+
+const DevisMissingDocsInfo = ({ detail, accessToMissingDocs }: Props) => (
+  <>
+    <NoticeBox tone="amber" text={translate('devis_deposit_medical_missing_docs_status_info_text')}>
+      <Motifs
+        texts={detail.lastCorrespondence?.correspondanceDetail?.map(({ pattern }) => pattern)}
+        tint={color.yellow}
+      />
+    </NoticeBox>
+    {takesDocuments(detail) && (
+      <MissingDocsButton title="amc_missing_docs_button_label" onPress={accessToMissingDocs} />
+    )}
+  </>
+);

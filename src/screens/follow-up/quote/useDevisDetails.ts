@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { fireTag } from '../../../core/analytics/fireTag';
+import { pop, type ScreenProps } from '../../../core/navigation/navigate';
+import { fetchData } from '../../../core/server/fetchData';
+import type { DevisDetails, FolderDocument } from '../../../core/server/records/folders';
+import { satisfaction } from '../../../core/tables/satisfaction';
+import { useSurvey } from '../../../shared/survey/useSurvey';
+import type { FolderView } from '../page/FolderHead';
+import { useDownloads } from '../page/useDownloads';
+import { useFolder } from '../page/useFolder';
+import { useRequested } from '../requested/useRequested';
+import { asksForDocuments, letterOf, requestedDocuments, statusEvent } from './devisRules';
+
+/** The quote's number, and the tab that it opens on. */
+export type DevisDetailsProps = ScreenProps<string, FolderView>;
+
+export function useDevisDetails({ componentId, data, otherData, refresh }: DevisDetailsProps) {
+  const number = data ?? '';
+  const [selectedView, setSelectedView] = useState<FolderView>(otherData ?? 1);
+  const [didUpdate, setDidUpdate] = useState(false);
+
+  const { requests, ...folder } = useFolder<DevisDetails>({
+    ask() {
+      const answer = fetchData.getDevisDetails(number);
+      fireTag(AnalyticsTags.agreementDetail);
+      return answer;
+    },
+    beneficiaryNumber: ({ sicknessFile }) => sicknessFile.beneficiaryNumber,
+    onLoaded(detail) {
+      const asked = detail.lastCorrespondence?.correspondanceDetail ?? [];
+      if (asksForDocuments(detail)) {
+        requested.uploads.start(asked.map(({ pattern }) => ({ motif: pattern })));
+      }
+      fireTag(statusEvent(detail.sicknessFile.codeStatus));
+    },
+  });
+  const requested = useRequested(requestedDocuments, requests, () => {
+    setDidUpdate(true);
+    setSelectedView(1);
+    folder.reload();
+  });
+  const { offer, survey } = useSurvey(satisfaction.detailDevis);
+  const { open } = useDownloads(requests);
+
+  return {
+    requests,
+    folder,
+    requested,
+    selectedView,
+    setSelectedView,
+    survey,
+
+    popToListPec() {
+      if (didUpdate) refresh?.();
+      pop(componentId);
+    },
+
+    downloadCorrespondenceLetter(detail: DevisDetails) {
+      const letter = letterOf(detail);
+      if (letter) fireTag(letter.event);
+      open('letter', () => fetchData.downloadCorrespondenceLetter(number), { onOpened: offer });
+    },
+
+    downloadFile: (id: FolderDocument['id'], fileName: string) =>
+      open('document', () => fetchData.downloadAmcFile(number, id, fileName)),
+
+    accessToMissingDocs() {
+      fireTag(AnalyticsTags.devisUploadMissingDocs);
+      setSelectedView(2);
+    },
+  };
+}
