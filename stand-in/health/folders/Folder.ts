@@ -78,9 +78,10 @@ const statuses: Record<FolderStatusCode, { group: MobileStatus; label: string }>
 
 export const labelOf = ({ status }: Folder) => statuses[status].label;
 
-/** Quotes know no group of deposited ones: these are in progress. */
-export function groupOf({ kind, status, group = statuses[status].group }: Folder): MobileStatus {
-  return kind === 'DEVIS' && group === '6' ? '1' : group;
+/** Quotes hardly know the group of deposited ones: these are in progress. */
+export function groupOf({ kind, status, group }: Folder): MobileStatus {
+  if (group) return group;
+  return kind === 'DEVIS' && status === 'EA' ? '1' : statuses[status].group;
 }
 
 export const asksForDocuments = ({ status }: Folder) => status === 'CI_C' || status === 'CI_M';

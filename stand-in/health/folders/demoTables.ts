@@ -46,6 +46,7 @@ const ownSituations: Partial<Record<FolderKind, Situation[]>> = {
     { status: 'CH', group: '5', payment: payments[0] },
     { status: 'ET', group: '3' },
   ],
+  DEVIS: [{ status: 'EA', group: '6' }],
 };
 
 const reimbursed: Situation = { status: 'RE', payment: payments[0] };

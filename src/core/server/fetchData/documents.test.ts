@@ -147,7 +147,8 @@ describe('downloads', () => {
       async () => {
         const number = await numberOf('FACTURE', '5');
         const { documents } = (await fetchData.getDetail(number)).data.dossierMaladie;
-        return fetchData.downloadAmcFile(number, documents![0]!.id, '..');
+        const scan = documents!.find(({ nomDocument }) => !/(png|jpe?g)$/.test(nomDocument!));
+        return fetchData.downloadAmcFile(number, scan!.id, '..');
       },
       'document.pdf',
     ],

@@ -7,7 +7,6 @@ import { FoldButton } from '../cards/FoldButton';
 import { FolderCard } from '../cards/FolderCard';
 import { LetterBlock } from '../cards/LetterBlock';
 import { Patient } from '../cards/Patient';
-import { Rule } from '../cards/Rule';
 import { StatusStrip } from '../cards/StatusStrip';
 import { useFold } from '../cards/useFold';
 import type { KnownPatient } from '../page/useFolder';
@@ -46,7 +45,6 @@ export function DevisDetailsCard({ detail, patient, ...actions }: Props) {
       />
       {fold.isOpen && (
         <>
-          <Rule />
           <DevisNotice detail={detail} accessToMissingDocs={actions.accessToMissingDocs} />
           <DevisFacts detail={detail} />
           {letter && (

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { translate } from '../../../core/i18n/translate';
 import type { DevisDetails } from '../../../core/server/records/folders';
 import { folderStatus } from '../../../core/tables/folders';
@@ -7,6 +8,7 @@ import { CounterVisitNotice } from '../cards/CounterVisitNotice';
 import { MissingDocsButton } from '../cards/MissingDocsButton';
 import { Motifs } from '../cards/Motifs';
 import { NoticeBox } from '../cards/NoticeBox';
+import { Rule } from '../cards/Rule';
 import { reimbursedDescriptions } from '../cards/reimbursed';
 import { StatusText } from '../cards/StatusText';
 import { asksForDocuments, takesDocuments } from './devisRules';
@@ -14,22 +16,33 @@ import { asksForDocuments, takesDocuments } from './devisRules';
 type Props = { detail: DevisDetails; accessToMissingDocs: () => void };
 
 /** What the status means for the member, where there is something to say. */
-export function DevisNotice({ detail, accessToMissingDocs }: Props) {
-  const { codeStatus } = detail.sicknessFile;
-  if (asksForDocuments(detail)) {
-    return <DevisMissingDocsInfo detail={detail} accessToMissingDocs={accessToMissingDocs} />;
-  }
-  if (codeStatus === folderStatus.againstVisit) {
-    const { counterVisitType, lastCorrespondence } = detail;
+export function DevisNotice(props: Props) {
+  const notice = noticeOf(props);
+  return (
+    notice && (
+      <>
+        <Rule />
+        {notice}
+      </>
+    )
+  );
+}
+
+function noticeOf(props: Props): ReactNode {
+  const { sicknessFile, counterVisitType, lastCorrespondence } = props.detail;
+  if (asksForDocuments(props.detail)) return <DevisMissingDocsInfo {...props} />;
+  if (sicknessFile.codeStatus === folderStatus.againstVisit) {
     return <CounterVisitNotice type={counterVisitType} doctor={lastCorrespondence?.doctor} />;
   }
-  const text = statusText(detail);
-  const rejection = rejectionOf(detail);
+  const text = statusText(props.detail);
+  const rejection = rejectionOf(props.detail);
   return (
-    <>
-      {text && <StatusText text={text} />}
-      {rejection && <NoticeBox tone="red" text={rejection} />}
-    </>
+    text && (
+      <>
+        <StatusText text={text} />
+        {rejection && <NoticeBox tone="red" text={rejection} />}
+      </>
+    )
   );
 }
 

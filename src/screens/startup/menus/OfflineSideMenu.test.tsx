@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { fireTag } from '../../../core/analytics/fireTag';
 import { appFollowLink } from '../../../core/i18n/publisher';
@@ -50,9 +50,9 @@ test.each([
   );
 
   fireEvent.click(screen.getByRole('button', { name: button }));
-  jest.advanceTimersByTime(399);
+  act(() => jest.advanceTimersByTime(399));
   const before = steps.length;
-  jest.advanceTimersByTime(1);
+  act(() => jest.advanceTimersByTime(1));
   if (steps.length > before) steps.splice(before, 0, 'after 400');
   expect(steps).toEqual(expected);
 });
