@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../stand-in/members.ts';
-import { button, expect, test } from './setup/journey.ts';
+import { button, expect, settled, test } from './setup/journey.ts';
 
 const member = '0600000002';
 
@@ -76,9 +76,11 @@ test.describe('later', () => {
     const everything = { size: 5, page: 0, filterStartDate: null, filterEndDate: null };
     expect(asked()).toEqual([everything]);
 
+    await settled(page);
     await status(page, 'Rejetés').click();
     await expect(page.getByRole('heading', { name: 'Dossiers réjetés' })).toBeVisible();
     await expect(cards(page).first()).toContainText('Rejeté');
+    await settled(page);
     await status(page, 'Tous').click();
     await expect(cards(page).first()).toContainText('Déposé');
 
@@ -101,6 +103,7 @@ test.describe('later', () => {
     ]);
 
     // From further down, other claims begin with the first one, and the filters stay at hand.
+    await settled(page);
     await status(page, 'Traités').click();
     await expect(cards(page).first()).toContainText('Traité');
     await expect(cards(page).first()).toBeInViewport({ ratio: 1 });
@@ -115,7 +118,7 @@ test.describe('later', () => {
       });
 
     await cards(page).first().click();
-    await expect(page.getByText('AmcDetailsScreen')).toBeVisible();
+    await expect(page.getByText('Décompte de remboursement')).toBeVisible();
   });
 
   test('a new claim is deposited from the list', async ({ page, open }) => {

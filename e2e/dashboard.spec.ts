@@ -89,7 +89,7 @@ test('what the phone knows stays when the servers fail', async ({ page, open, di
   await open('Home', { member });
   await expect(page.getByText('Bonjour Salma Bennani')).toBeVisible();
   disturb({ path: 'zazidoriv/home', status: 500 });
-  await comeBack(page);
+  await open('Home');
   await button(page, 'Réessayer plus tard').click();
   await expect(page.getByText('Bonjour Salma Bennani')).toBeVisible();
 });

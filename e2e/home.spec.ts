@@ -129,7 +129,7 @@ test.describe('notifications', () => {
 test.describe('a member who comes home', () => {
   const offer = (page: Page) =>
     page.getByText('La connexion par biométrie est désormais disponible');
-  const campaign = (page: Page) => page.getByText('CampaignScreen');
+  const campaign = (page: Page) => page.getByRole('heading', { name: /^Vos réponses en/ });
 
   test.beforeEach(async ({ page, open, standIn }) => {
     standIn.world.publications.lists.campaigns[0]!.attributes.campaignActive = true;
@@ -167,6 +167,7 @@ test.describe('a member who comes home', () => {
 });
 
 test('members with a complementary contract have a home of their own', async ({ page, open }) => {
+  await page.addInitScript(() => localStorage.setItem('amcDashboard', 'SEEN'));
   await open('amcHome', { member: '0600000002' });
   await expectTab(page, 'Accueil');
   await expect(page.getByRole('tablist')).toHaveText('AccueilMes dossiers');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, test } from './setup/journey.ts';
+import { button, expect, settled, test } from './setup/journey.ts';
 import { logIn } from './setup/logIn.ts';
 
 const member = '0600000001';
@@ -67,6 +67,7 @@ test('a quote is narrowed down to, opened, and a new one deposited', async ({
   const filter = () => seen(/declarationsParType/).at(-1)?.body;
   await open('Home', { member });
   await tab(page, 'Devis').click();
+  await settled(page);
   await status(page, 'Accordé').click();
   await expect(page.getByRole('heading', { name: 'DES DEVIS ACCORDÉS' })).toBeVisible();
   await expect(cards(page).first()).toContainText('Accordé');
@@ -83,7 +84,7 @@ test('a quote is narrowed down to, opened, and a new one deposited', async ({
   await button(page, "Plus d'actions").first().click();
   await expect(button(page, 'Annuler ma prise en charge')).toBeHidden();
   await button(page, 'Voir les documents').click();
-  await expect(page.getByText('DevisDetails')).toBeVisible();
+  await expect(tab(page, 'Documents')).toHaveAttribute('aria-selected', 'true');
   await page.goBack();
   await button(page, 'Déposer un devis').click();
   await expect(page.getByText('DevisDepositScreen')).toBeVisible();
@@ -103,16 +104,18 @@ test('a prior approval is opened, completed and cancelled from its list', async 
 
   await around.getByRole('button', { name: "Plus d'actions" }).click();
   await button(page, 'Annuler ma prise en charge').click();
-  await expect(page.getByText('DetailPEC')).toBeVisible();
+  await expect(button(page, 'Je valide l’annulation')).toBeVisible();
+  await page.goBack();
   await page.goBack();
 
+  await settled(page);
   await status(page, 'Annulée').click();
   await button(page, "Plus d'actions").first().click();
   await expect(button(page, 'Voir les documents')).toBeVisible();
   await expect(button(page, 'Annuler ma prise en charge')).toBeHidden();
   await page.keyboard.press('Escape');
   await cards(page).first().click();
-  await expect(page.getByText('DetailPEC')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'DE LA PRISE EN CHARGE' })).toBeVisible();
 });
 
 test('a list that did not come is empty until it is asked for again', async ({
@@ -166,10 +169,12 @@ test.describe('the reports', () => {
   test('say which lists, statuses and folders are opened', async ({ page, open, seen }) => {
     await logIn(page, open, member);
     await tab(page, 'Remboursements').click();
+    await settled(page);
     await status(page, 'Traité').click();
     await tab(page, 'Devis').click();
     for (const name of ['Accordé', 'Accordé', 'Tous']) {
       await expect(cards(page)).not.toHaveCount(0);
+      await settled(page);
       await status(page, name).click();
     }
     await tab(page, 'Prises en charge').click();
@@ -177,7 +182,7 @@ test.describe('the reports', () => {
     await button(page, 'Détails de la prestation').click();
     await page.goBack();
     await cards(page).first().click();
-    await expect(page.getByText('DetailPEC')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'DE LA PRISE EN CHARGE' })).toBeVisible();
     await page.goBack();
     await button(page, 'Nouvelle prise en charge').click();
     const events = seen(/device\/events/).map(({ body }) => (body as { name: string }).name);

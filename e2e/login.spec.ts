@@ -27,7 +27,7 @@ test.describe('each login takes its own road', () => {
     'a contract that is suspended': ['0600000006', home],
     'a temporary password': [
       '0600000008',
-      (page: Page) => page.getByText('ChangeTemporaryPasswordScreen'),
+      (page: Page) => page.getByRole('heading', { name: 'mot de passe temporaire' }),
     ],
   } as const;
   for (const [name, [phone, screen]] of Object.entries(roads)) {

@@ -36,8 +36,11 @@ test('all rows of a sheet that opens low are within reach', async ({ page }) => 
   const top = async () => (await button(page, 'Ligne 1').boundingBox())?.y;
   await expect.poll(top).toBeGreaterThan(640);
   await page.mouse.move(195, 750);
-  await page.mouse.wheel(0, 10);
-  await expect.poll(top).toBeLessThan(300);
+  // It hears nothing in its first moment.
+  await expect(async () => {
+    await page.mouse.wheel(0, 10);
+    await expect.poll(top, { timeout: 500 }).toBeLessThan(300);
+  }).toPass();
   await button(page, 'Ligne 25').click();
   await expect(page.getByText('Choix : 25')).toBeVisible();
 });

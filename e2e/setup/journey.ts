@@ -89,6 +89,20 @@ export const test = base.extend<Fixtures>({
   },
 });
 
+/**
+ * Waits until what has just appeared takes touches. A click does so by itself, but scrolls about
+ * while it waits, which changes some screens.
+ */
+export const settled = (page: Page) => expect(page.getByTestId('settling')).toHaveCount(0);
+
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+/** For `beforeEach`: neither an offer nor a survey comes over the home while a member finds his way. */
+export const quietHome = ({ standIn, disturb }: Pick<Fixtures, 'standIn' | 'disturb'>) => {
+  standIn.world.device.sensor.kind = 'none';
+  disturb({ path: 'nps/eligibility', status: 500 });
+};
 
 export { expect };

@@ -11,7 +11,10 @@ export type Screen = ComponentType<ScreenProps<never, never>> & { load?: () => v
 /** Every screen that `navigate` can open. "pharmacy" is an id without a screen. */
 export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
   [ScreenNames.splashScreen]: SplashScreen,
-  [ScreenNames.createAmc]: unbuilt('AmcDepositScreen'),
+  [ScreenNames.createAmc]: onOpening(
+    async () =>
+      (await import('../screens/requests/deposits/amc/AmcDepositScreen')).AmcDepositScreen,
+  ),
   [ScreenNames.repaymentMissingDocs]: onOpening(
     async () =>
       (await import('../screens/follow-up/missingDocs/RepayementMissingDocsScreen'))
@@ -24,7 +27,10 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
     async () =>
       (await import('../screens/follow-up/missingDocs/PecMissingDocsScreen')).PecMissingDocsScreen,
   ),
-  [ScreenNames.historiqueRibDetails]: unbuilt('HistoriqueRibDetails'),
+  [ScreenNames.historiqueRibDetails]: onOpening(
+    async () =>
+      (await import('../screens/profile/pastRequest/HistoriqueRibDetails')).HistoriqueRibDetails,
+  ),
   [ScreenNames.approvedEstablishment]: onOpening(
     async () =>
       (await import('../screens/finders/establishments/ApprovedEsstablishment'))
@@ -33,8 +39,12 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
   [ScreenNames.cancelPecScreen]: onOpening(
     async () => (await import('../screens/requests/cancellation/CancelPecScreen')).CancelPecScreen,
   ),
-  [ScreenNames.changeUserIds]: unbuilt('ChangeUserIds'),
-  [ScreenNames.ribScreen]: unbuilt('RibScreen'),
+  [ScreenNames.changeUserIds]: onOpening(
+    async () => (await import('../screens/account/identifier/ChangeUserIds')).ChangeUserIds,
+  ),
+  [ScreenNames.ribScreen]: onOpening(
+    async () => (await import('../screens/profile/ribScreen/RibScreen')).RibScreen,
+  ),
   [ScreenNames.introduction]: onOpening(
     async () => (await import('../screens/startup/introduction/Introduction')).Introduction,
   ),
@@ -44,10 +54,17 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
   [ScreenNames.registration]: onOpening(
     async () => (await import('../screens/account/registration/SignUp')).SignUp,
   ),
-  [ScreenNames.forgotPassword]: unbuilt('ForgetedPasswordScreen'),
+  [ScreenNames.forgotPassword]: onOpening(
+    async () =>
+      (await import('../screens/account/reset/ForgetedPasswordScreen')).ForgetedPasswordScreen,
+  ),
   [ScreenNames.home]: onOpening(async () => (await import('../screens/home/health/Home')).Home),
-  [ScreenNames.updateRibPage]: unbuilt('UpdateRibPage'),
-  [ScreenNames.profile]: unbuilt('ProfilDetails'),
+  [ScreenNames.updateRibPage]: onOpening(
+    async () => (await import('../screens/profile/ribRequest/UpdateRibPage')).UpdateRibPage,
+  ),
+  [ScreenNames.profile]: onOpening(
+    async () => (await import('../screens/profile/details/ProfilDetails')).ProfilDetails,
+  ),
   [ScreenNames.faqScreen]: unbuilt('FaqScreen'),
   [ScreenNames.updateAccountScreen]: onOpening(
     async () =>
@@ -59,21 +76,42 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
   [ScreenNames.detailPEC]: onOpening(
     async () => (await import('../screens/follow-up/priorApproval/DetailPEC')).DetailPEC,
   ),
-  [ScreenNames.resetPassword]: unbuilt('ChangePasswordScreen'),
+  [ScreenNames.resetPassword]: onOpening(
+    async () =>
+      (await import('../screens/account/password/ChangePasswordScreen')).ChangePasswordScreen,
+  ),
   [ScreenNames.amcHome]: onOpening(
     async () => (await import('../screens/home/complementary/AmcHome')).AmcHome,
   ),
-  [ScreenNames.pecOfflineScreen]: unbuilt('PecOfflineScreen'),
-  [ScreenNames.amcDetails]: unbuilt('AmcDetailsScreen'),
+  [ScreenNames.pecOfflineScreen]: onOpening(
+    async () => (await import('../screens/requests/visitor/PecOfflineScreen')).PecOfflineScreen,
+  ),
+  [ScreenNames.amcDetails]: onOpening(
+    async () =>
+      (await import('../screens/follow-up/complementaryClaim/AmcDetailsScreen')).AmcDetailsScreen,
+  ),
   [ScreenNames.devisDetails]: onOpening(
     async () => (await import('../screens/follow-up/quote/DevisDetails')).DevisDetails,
   ),
-  [ScreenNames.pharmaciesScreen]: unbuilt('PharmaciesScreen'),
-  [ScreenNames.changeTemporaryPasswordScreen]: unbuilt('ChangeTemporaryPasswordScreen'),
+  [ScreenNames.pharmaciesScreen]: onOpening(
+    async () => (await import('../screens/finders/pharmacies/PharmaciesScreen')).PharmaciesScreen,
+  ),
+  [ScreenNames.changeTemporaryPasswordScreen]: onOpening(
+    async () =>
+      (await import('../screens/account/temporaryPassword/ChangeTemporaryPasswordScreen'))
+        .ChangeTemporaryPasswordScreen,
+  ),
   [ScreenNames.lumoSos]: unbuilt('LumoSos'),
-  [ScreenNames.about]: unbuilt('About'),
-  [ScreenNames.emergencyNumbers]: unbuilt('EmergencyNumbers'),
-  [ScreenNames.legalNotice]: unbuilt('LegalNotice'),
+  [ScreenNames.about]: onOpening(
+    async () => (await import('../screens/assistance/about/About')).About,
+  ),
+  [ScreenNames.emergencyNumbers]: onOpening(
+    async () =>
+      (await import('../screens/assistance/emergencyNumbers/EmergencyNumbers')).EmergencyNumbers,
+  ),
+  [ScreenNames.legalNotice]: onOpening(
+    async () => (await import('../screens/assistance/legalNotice/LegalNotice')).LegalNotice,
+  ),
   [ScreenNames.biometricScreen]: onOpening(
     async () => (await import('../screens/startup/biometrics/BiometricScreen')).BiometricScreen,
   ),
@@ -87,9 +125,16 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
     async () =>
       (await import('../screens/assistance/prospecting/ProspectingScreen')).ProspectingScreen,
   ),
-  [ScreenNames.devisDepositScreen]: unbuilt('DevisDepositScreen'),
+  [ScreenNames.devisDepositScreen]: onOpening(
+    async () =>
+      (await import('../screens/requests/deposits/quote/DevisDepositScreen')).DevisDepositScreen,
+  ),
   [ScreenNames.languageSetting]: unbuilt('LanguageSetting'),
   [ScreenNames.firstLaunchLanguageSetting]: unbuilt('FirstLaunchLanguageSetting'),
-  [ScreenNames.campaignScreen]: unbuilt('CampaignScreen'),
-  [ScreenNames.bloodCenters]: unbuilt('BloodCenters'),
+  [ScreenNames.campaignScreen]: onOpening(
+    async () => (await import('../screens/assistance/campaign/CampaignScreen')).CampaignScreen,
+  ),
+  [ScreenNames.bloodCenters]: onOpening(
+    async () => (await import('../screens/finders/bloodCenters/BloodCenters')).BloodCenters,
+  ),
 };

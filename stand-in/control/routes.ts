@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { Sent } from '../device/PushService.ts';
+import type { Verdict } from '../health/account/bankAccounts.ts';
 import type { World } from '../world.ts';
 import type { Disturbance } from './disturbances.ts';
 
@@ -20,11 +21,14 @@ import type { Disturbance } from './disturbances.ts';
  *   the browser that runs the app; `opensApp` keeps it for the next start, as if tapped then
  * - `POST /control/push-settings {isPermitted?, token?}` changes whether the app may show
  *   notifications, and where the servers send them to
+ * - `POST /control/bank-account {member, codeStatus, motif?}` answers what the member with that phone
+ *   number has asked for: "V" accepts his new bank account, "R" refuses it
  * - `POST /control/publish {appMaintenances?, moduleMaintenances?, campaigns?}` replaces these lists
  *   of the content server by others in the same form; `DELETE /control/publish` undoes that
  */
 export function controlRoutes({
   accounts,
+  bankAccounts,
   clock,
   device,
   disturbances,
@@ -67,6 +71,12 @@ export function controlRoutes({
   routes.post('/push-settings', async (c) => {
     Object.assign(device.push, await c.req.json());
     return c.body(null, 204);
+  });
+  routes.post('/bank-account', async (c) => {
+    const { member, ...verdict } = await c.req.json<Verdict & { member: string }>();
+    const account = accounts.all.find(({ login }) => login === member);
+    if (account) bankAccounts.examine(account.memberNumber, verdict);
+    return c.body(null, account ? 204 : 404);
   });
   routes.post('/publish', async (c) => {
     publications.replace(await c.req.json());

@@ -1,17 +1,11 @@
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
+import Svg, { Circle, type SvgProps } from 'react-native-svg';
 import { color } from '../../core/theme/color';
+import { PinShape } from './PinShape';
 
 /** A care provider on a map. */
-export function ProviderPin(props: SvgProps) {
-  return (
-    <Svg aria-hidden width={16} height={23} viewBox="0 0 16 23" {...props}>
-      <Path
-        d="M8 0.6A7.4 7.4 0 0 1 15.4 8C15.4 13.6 8 22.4 8 22.4S0.6 13.6 0.6 8A7.4 7.4 0 0 1 8 0.6Z"
-        fill={color.forestGreen}
-        stroke={color.white}
-        strokeWidth={1.1}
-      />
-      <Circle cx={8} cy={8} r={3.2} fill={color.white} />
-    </Svg>
-  );
-}
+export const ProviderPin = (props: SvgProps) => (
+  <Svg aria-hidden width={16} height={23} viewBox="0 0 16 23" {...props}>
+    <PinShape />
+    <Circle cx={8} cy={8} r={3.2} fill={color.white} />
+  </Svg>
+);

@@ -83,8 +83,10 @@ describe('the requests of a screen', () => {
     act(() => result.current.send('check', call.call, jest.fn(), onFailure));
     const refusal = new ApiError('wrong code');
     await call.fail(refusal);
-    expect(onFailure).toHaveBeenCalledWith(refusal);
+    expect(onFailure).toHaveBeenCalledWith(refusal, expect.any(Function));
     expect(result.current.errorApiResponse.showAlert).toBe(false);
+    act(() => onFailure.mock.lastCall![1]());
+    expect(result.current.errorApiResponse.showAlert).toBe(true);
 
     const warn = jest.spyOn(console, 'warn').mockReturnValue();
     const unsendable = () => fetchData.downloadFile(1, '..');

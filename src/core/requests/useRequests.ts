@@ -9,8 +9,8 @@ type Run = <Answer>(
   call: () => Promise<Answer>,
   /** Throws for an answer that the screen can't use: that is a failure, too. */
   onAnswer: (answer: Answer) => void,
-  /** Takes the place of the alert that shows a failure. */
-  onFailure?: (error: unknown) => void,
+  /** Takes the place of the alert that shows a failure; `alert` shows it all the same. */
+  onFailure?: (error: unknown, alert: () => void) => void,
 ) => void;
 
 export type Requests = {
@@ -53,10 +53,13 @@ export function useRequests(): Requests {
     running.current.set(purpose, request);
     setPending(new Set(running.current.keys()));
     const fail = (error: unknown) => {
-      if (onFailure) return onFailure(error);
-      // The alert says little of a fault in the app itself: whoever builds the screen has to see it.
-      if (__DEV__ && !(error instanceof ApiError)) console.warn(error);
-      errorApiHelper(error, setErrorApiResponse);
+      const alert = () => {
+        // It says little of a fault in the app itself: whoever builds the screen has to see that.
+        if (__DEV__ && !(error instanceof ApiError)) console.warn(error);
+        errorApiHelper(error, setErrorApiResponse);
+      };
+      if (onFailure) onFailure(error, alert);
+      else alert();
     };
     // A call that cannot even be made and an answer that cannot be used fail like any other.
     new Promise<Parameters<typeof onAnswer>[0]>((resolve) => resolve(call()))

@@ -56,3 +56,28 @@ export const formatSlashDateToDashDate = (date: string) => rearrange(date, '/', 
 
 /** The local day of a date as "DD/MM/YYYY". */
 export const dateToString = (date: Date) => dayjs(date).format(dates.dayMonthYear);
+
+export type PastPeriod = Exclude<PeriodKey, 'All'>;
+
+/** The latest and the earliest day of each, back from today. Unlike those of filters, none overlap. */
+const pastPeriods: [PastPeriod, latest: number, earliest: number][] = [
+  [dates.today, 0, 0],
+  [dates.yesterday, 1, 1],
+  [dates.thisWeek, 2, 7],
+  [dates.older, 8, Number.POSITIVE_INFINITY],
+];
+
+/** Counts days from a fixed one, whatever the hour and the clock change; not a number without a date. */
+function dayNumber(date: string): number {
+  const [day, month = Number.NaN, year = Number.NaN] = date.split('/').map(Number);
+  return Date.UTC(year, month - 1, day) / 86_400_000;
+}
+
+/** How lists call a day ("DD/MM/YYYY"); nothing for a later one than today, or for no date. */
+export function pastPeriodOf(
+  date: string | null | undefined,
+  today = dateToString(new Date()),
+): PastPeriod | undefined {
+  const age = dayNumber(today) - dayNumber(date ?? '');
+  return pastPeriods.find(([, latest, earliest]) => age >= latest && age <= earliest)?.[0];
+}

@@ -54,10 +54,12 @@ export function limitReached(
   return sumOfSizes([uploadedSize(files), size]) >= limits.total ? 'total' : null;
 }
 
-/** Its own name, or one made of the time. */
+/** For photos without a name of their own. */
+export const timedName = (ending: string) => `file${dayjs().format('DDhmmss')}.${ending}`;
+
 function nameOf({ name, uri, type }: PickedFile): string {
   const ending = uri.match(/\.(\w+)$/)?.[1] ?? type.replace(/^.*\//, '');
-  return name || `file${dayjs().format('DDhmmss')}.${ending}`;
+  return name || timedName(ending);
 }
 
 /** Rows tell their files by name: a second "a.pdf" of a slot becomes "a (2).pdf". */

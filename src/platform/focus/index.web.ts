@@ -47,11 +47,18 @@ export const focusTitle: FocusTitle = (title) => {
   return () => clearTimeout(timer);
 };
 
+/** To show what takes the focus, a browser moves even what nobody can scroll, and leaves it there. */
+function putBack({ target }: Event) {
+  if (!(target instanceof HTMLElement)) return;
+  if (getComputedStyle(target).overflowY === 'hidden') target.scrollTop = 0;
+}
+
 export const listenToOtherHands: ListenToOtherHands = (view, onUse) => {
   const element = view as unknown as HTMLElement;
   const listening = new AbortController();
   for (const use of ['keydown', 'wheel']) {
     element.addEventListener(use, onUse, { passive: true, signal: listening.signal });
   }
+  element.addEventListener('scroll', putBack, { capture: true, signal: listening.signal });
   return () => listening.abort();
 };

@@ -8,8 +8,8 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import { documentTypes, isDocument } from './documentTypes';
-import { largestPhoto } from './largestPhoto';
-import type { FileSource, PickedFile, PickFiles } from './types';
+import { largestAvatar, largestPhoto } from './largestPhoto';
+import type { FileSource, PickAvatar, PickedFile, PickFiles } from './types';
 
 const fileAt = (uri: string, type: string, name?: string | null): PickedFile => ({
   uri,
@@ -18,14 +18,20 @@ const fileAt = (uri: string, type: string, name?: string | null): PickedFile => 
   size: new File(uri).size,
 });
 
+/** As JPEG, whatever it was. */
+async function shrink(uri: string, largest: typeof largestPhoto, base64 = false) {
+  const manipulation = ImageManipulator.manipulate(uri, largest);
+  const picture = await manipulation.renderAsync();
+  const saved = await picture.saveAsync({ compress: 0.8, format: SaveFormat.JPEG, base64 });
+  // Each holds a whole picture until it is told otherwise.
+  manipulation.release();
+  picture.release();
+  return saved;
+}
+
 async function smallPhoto({ uri, mimeType }: ImagePickerAsset, name?: string | null) {
   try {
-    const manipulation = ImageManipulator.manipulate(uri, largestPhoto);
-    const picture = await manipulation.renderAsync();
-    const saved = await picture.saveAsync({ compress: 0.8, format: SaveFormat.JPEG });
-    // Each holds a whole picture until it is told otherwise.
-    manipulation.release();
-    picture.release();
+    const saved = await shrink(uri, largestPhoto);
     return fileAt(saved.uri, 'image/jpeg', name);
   } catch {
     // Rather large than lost.
@@ -33,13 +39,17 @@ async function smallPhoto({ uri, mimeType }: ImagePickerAsset, name?: string | n
   }
 }
 
+async function takePhoto(): Promise<ImagePickerAsset[]> {
+  if (!(await requestCameraPermissionsAsync()).granted) return [];
+  return (await launchCameraAsync()).assets ?? [];
+}
+
 type Pick = (allowsSeveral: boolean, signal: AbortSignal) => Promise<PickedFile[]>;
 
 const pickers: Record<FileSource, Pick> = {
   async camera() {
-    if (!(await requestCameraPermissionsAsync()).granted) return [];
-    const { assets } = await launchCameraAsync();
-    return Promise.all((assets ?? []).map((asset) => smallPhoto(asset, asset.fileName)));
+    const assets = await takePhoto();
+    return Promise.all(assets.map((asset) => smallPhoto(asset, asset.fileName)));
   },
 
   async gallery(allowsMultipleSelection, signal) {
@@ -64,3 +74,11 @@ const pickers: Record<FileSource, Pick> = {
 
 export const pickFiles: PickFiles = (source, allowsSeveral, signal) =>
   pickers[source](allowsSeveral, signal).catch(() => []);
+
+export const pickAvatar: PickAvatar = async (source) => {
+  const [asset] =
+    source === 'camera' ? await takePhoto() : ((await launchImageLibraryAsync()).assets ?? []);
+  if (!asset) return null;
+  const { uri, base64 } = await shrink(asset.uri, largestAvatar, true);
+  return { uri, base64: base64 ?? '', name: asset.fileName ?? undefined };
+};

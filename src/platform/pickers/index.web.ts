@@ -1,6 +1,6 @@
 import { documentTypes, isDocument } from './documentTypes';
-import { largestPhoto } from './largestPhoto';
-import type { FileSource, PickedFile, PickFiles } from './types';
+import { largestAvatar, largestPhoto } from './largestPhoto';
+import type { FileSource, PickAvatar, PickedFile, PickFiles } from './types';
 
 function openFileDialog(source: FileSource, allowsSeveral: boolean): Promise<File[]> {
   const input = document.createElement('input');
@@ -16,13 +16,15 @@ function openFileDialog(source: FileSource, allowsSeveral: boolean): Promise<Fil
   });
 }
 
+const scaleFor = (picture: ImageBitmap, { maxWidth, maxHeight }: typeof largestPhoto) =>
+  Math.min(1, maxWidth / picture.width, maxHeight / picture.height);
+
 /** As it is when it is small enough, or no picture that this browser knows. */
 async function shrink(photo: File): Promise<Blob> {
   const picture = await createImageBitmap(photo).catch(() => null);
   if (!picture) return photo;
-  const { maxWidth, maxHeight } = largestPhoto;
-  const scale = Math.min(maxWidth / picture.width, maxHeight / picture.height);
-  if (scale >= 1) return photo;
+  const scale = scaleFor(picture, largestPhoto);
+  if (scale === 1) return photo;
   const canvas = new OffscreenCanvas(picture.width * scale, picture.height * scale);
   canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
   return canvas.convertToBlob({ type: photo.type, quality: 0.8 });
@@ -42,4 +44,21 @@ export const pickFiles: PickFiles = async (source, allowsSeveral, signal) => {
     });
   }
   return files;
+};
+
+export const pickAvatar: PickAvatar = async (source) => {
+  const [photo] = await openFileDialog(source, false);
+  if (!photo) return null;
+  const picture = await createImageBitmap(photo);
+  const scale = scaleFor(picture, largestAvatar);
+  const canvas = document.createElement('canvas');
+  canvas.width = picture.width * scale;
+  canvas.height = picture.height * scale;
+  const drawing = canvas.getContext('2d')!;
+  // A JPEG shows in black what lets the ground through.
+  drawing.fillStyle = 'white';
+  drawing.fillRect(0, 0, canvas.width, canvas.height);
+  drawing.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  const uri = canvas.toDataURL('image/jpeg', 0.8);
+  return { uri, base64: uri.slice(uri.indexOf(',') + 1), name: photo.name };
 };

@@ -19,3 +19,18 @@ export type PickFiles = (
   allowsSeveral: boolean,
   signal: AbortSignal,
 ) => Promise<PickedFile[]>;
+
+/** A small JPEG, whatever was picked. */
+export type Avatar = {
+  uri: string;
+  /** The same as a text. */
+  base64: string;
+  /** The photo's own, if the phone tells it. */
+  name?: string;
+};
+
+/**
+ * Lets the member take or choose a picture of himself. Null when he changes his mind or refuses
+ * access; fails when the picture can't be read.
+ */
+export type PickAvatar = (source: 'camera' | 'gallery') => Promise<Avatar | null>;

@@ -1,9 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openUrl } from '../links';
 import type { WebPage as Type } from './types';
 
-export const WebPage: Type = ({ uri, onLoaded, opensOutside }) => (
+export const WebPage: Type = ({ uri, onLoaded, opensOutside, failure }) => (
   <WebView
     source={{ uri }}
     style={StyleSheet.absoluteFill}
@@ -13,6 +13,7 @@ export const WebPage: Type = ({ uri, onLoaded, opensOutside }) => (
     setSupportMultipleWindows={false}
     allowFileAccess={false}
     onLoadEnd={onLoaded}
+    renderError={() => <View style={StyleSheet.absoluteFill}>{failure}</View>}
     onShouldStartLoadWithRequest={({ url }) => {
       if (!opensOutside(url)) return /^(https?:|about:blank$)/i.test(url);
       void openUrl({ page: url });

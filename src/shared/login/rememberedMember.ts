@@ -15,6 +15,8 @@ export type PrincipalBenifitInfos = {
 const saveCard = (card?: PrincipalBenifitInfos) =>
   saveItem(StorageKeys.principalBenifitInfos, card && JSON.stringify(card));
 
+const isLoginKept = async () => Boolean(await readText(StorageKeys.username).catch(() => null));
+
 async function changeCard(
   change: (card: PrincipalBenifitInfos) => PrincipalBenifitInfos | undefined,
 ): Promise<void> {
@@ -50,11 +52,14 @@ export const rememberedMember = {
    * on. A card stays only if it is that of `oldLogin`: it would greet a member with another's name.
    */
   async changeLogin(phone: string, oldLogin?: string | null): Promise<void> {
-    if (!(await readText(StorageKeys.username).catch(() => null))) return;
+    if (!(await isLoginKept())) return;
     await rememberedMember.keepLogin(phone);
     const isOwn = (card: PrincipalBenifitInfos) => card.adherentPhoneNumber === oldLogin;
     await changeCard((card) => (isOwn(card) ? { ...card, adherentPhoneNumber: phone } : undefined));
   },
 
-  changeAvatar: (avatar: string | null) => changeCard((card) => ({ ...card, avatar })),
+  /** Of whom no login is remembered, no new picture is either. */
+  async changeAvatar(avatar: string | null): Promise<void> {
+    if (await isLoginKept()) await changeCard((card) => ({ ...card, avatar }));
+  },
 };

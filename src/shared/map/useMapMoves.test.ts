@@ -67,6 +67,12 @@ describe('a city', () => {
       moves().showAround(rabat);
       await late;
     });
+    await disturb({ path: 'address=Agadir', delay: 500, times: 1 });
+    await act(async () => {
+      const late = moves().showCity('Agadir', true);
+      moves().forgetCity();
+      await late;
+    });
     expect([shown.length, moves().home]).toEqual([1, rabat]);
   });
 

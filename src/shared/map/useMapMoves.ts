@@ -30,6 +30,8 @@ export type MapMoves = {
   showAround: (position: Position) => void;
   /** Shows a town, unless it is not found or another place has been asked for by then. */
   showCity: (name: string, isHome: boolean) => Promise<void>;
+  /** The town that is still looked for will not be shown. */
+  forgetCity: () => void;
   /** For the recentre button. */
   setRegion: () => void;
 };
@@ -91,6 +93,9 @@ export function useMapMoves(): MapMoves {
       if (isHome) setHome(centre);
       // A pin that was pressed meanwhile stays in sight.
       if (lastMove.current === asked) moveTo(centre, townDelta);
+    },
+    forgetCity() {
+      lastPlace.current = null;
     },
     setRegion() {
       const centre = home ?? defaultCentre;

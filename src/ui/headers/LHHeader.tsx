@@ -1,5 +1,12 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import {
+  type HostInstance,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { bar } from './bar';
@@ -7,6 +14,8 @@ import { TopStrip } from './TopStrip';
 
 type Props = {
   title?: string;
+  /** Of `useTitleFocus`, where the title changes in place. */
+  titleRef?: Ref<HostInstance>;
   leftIcons?: ReactNode;
   rightIcons?: ReactNode;
   /** The title stands nearer the start, which leaves a long one more room. */
@@ -15,13 +24,13 @@ type Props = {
 };
 
 /** A green title bar with room for icons on both sides. */
-export function LHHeader({ title, leftIcons, rightIcons, leftTitle, additionalStyles }: Props) {
+export function LHHeader({ title, titleRef, leftIcons, rightIcons, leftTitle, ...props }: Props) {
   return (
-    <View style={additionalStyles}>
+    <View style={props.additionalStyles}>
       <TopStrip />
       <View style={bar.ground}>
         <View style={[styles.slot, leftTitle && styles.halfSlot]}>{leftIcons}</View>
-        <Text style={[bar.title, styles.title]} role="heading">
+        <Text ref={titleRef} style={[bar.title, styles.title]} role="heading">
           {title}
         </Text>
         <View style={[styles.slot, styles.end]}>{rightIcons}</View>

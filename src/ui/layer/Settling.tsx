@@ -17,7 +17,7 @@ export function Settling() {
   }, []);
   if (isSettled) return null;
   // A phone would leave out a view that draws nothing.
-  return <View style={styles.cover} collapsable={false} aria-hidden />;
+  return <View style={styles.cover} collapsable={false} aria-hidden testID="settling" />;
 }
 
 const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, zIndex: 10 } });

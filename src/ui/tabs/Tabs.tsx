@@ -11,11 +11,19 @@ type Props = {
   /** Position of the chosen one. */
   selected: number;
   onChange: (position: number) => void;
+  /** Of the chosen one's title. */
+  selectedColor?: string;
   testID?: string;
 };
 
 /** Tabs of equal width; a green line marks the chosen one. */
-export const Tabs = ({ titles, selected, onChange, testID }: Props) => (
+export const Tabs = ({
+  titles,
+  selected,
+  onChange,
+  selectedColor = color.grey,
+  testID,
+}: Props) => (
   <View role="tablist" style={styles.row} testID={testID}>
     {titles.map((title, position) => {
       const isSelected = position === selected;
@@ -27,7 +35,7 @@ export const Tabs = ({ titles, selected, onChange, testID }: Props) => (
             onPress={() => onChange(position)}
             style={styles.tab}
           >
-            <Text style={[styles.title, isSelected && styles.selectedTitle]}>
+            <Text style={[styles.title, isSelected && { color: selectedColor }]}>
               {translate(title)}
             </Text>
             <BorderDivider
@@ -56,5 +64,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: color.lightSilver,
   },
-  selectedTitle: { color: color.grey },
 });

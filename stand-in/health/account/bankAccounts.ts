@@ -1,6 +1,5 @@
 import type {
   RibDemande,
-  RibDocumentInfo,
   RibStatusCode,
   RibSummary,
 } from '../../../src/core/server/records/rib.ts';
@@ -26,7 +25,17 @@ const stories = {
 
 export type BankStory = keyof typeof stories;
 
-type Request = Omit<RibDemande, 'transactionDate'> & { day: () => string };
+/** What the bank writes about a new account. Nobody ever sent that of the demo members. */
+type Certificate = { id: number; name: string };
+const demoCertificate: Certificate = { id: 0, name: 'attestation RIB.pdf' };
+
+type Request = Omit<RibDemande, 'transactionDate'> & {
+  certificate: Certificate;
+  day: () => string;
+};
+
+/** What the insurer says to a request: "V" to pay there from now on, "R" to go on as before. */
+export type Verdict = { codeStatus: Exclude<RibStatusCode, 'W'>; motif?: string };
 
 const banks = ['Banque de l’Atlas', 'Crédit du Littoral', 'Banque du Souss'];
 
@@ -45,20 +54,26 @@ export class BankAccounts {
 
   open(memberNumber: string, story: BankStory): void {
     const past = stories[story].map(({ bankCode, daysAgo, ...request }: PastRequest) => ({
-      ...this.request(`${bankCode}780${memberNumber.padStart(16, '0')}47`),
+      ...this.request(`${bankCode}780${memberNumber.padStart(16, '0')}47`, demoCertificate),
       ...request,
       day: () => this.clock.day(-daysAgo),
     }));
     this.requests.set(memberNumber, past);
   }
 
-  /** Nobody examines what is asked for here: it waits. */
-  ask(memberNumber: string, rib: string): void {
-    this.requests.set(memberNumber, [this.request(rib), ...this.of(memberNumber)]);
+  /** What is asked for waits until somebody has it examined. */
+  ask(memberNumber: string, rib: string, certificate: Certificate): void {
+    this.requests.set(memberNumber, [this.request(rib, certificate), ...this.of(memberNumber)]);
+  }
+
+  /** Ends the wait of what the member asked for last. */
+  examine(memberNumber: string, verdict: Verdict): void {
+    const [last] = this.of(memberNumber);
+    if (last?.codeStatus === 'W') Object.assign(last, verdict);
   }
 
   history(memberNumber: string): RibDemande[] {
-    return this.of(memberNumber).map(({ day, ...request }) => ({
+    return this.of(memberNumber).map(({ day, certificate: _, ...request }) => ({
       ...request,
       transactionDate: day(),
     }));
@@ -83,20 +98,21 @@ export class BankAccounts {
     };
   }
 
-  /** The certificate that came with a rejected request. */
-  rejectedDocument(memberNumber: string, id: string): RibDocumentInfo | undefined {
-    const request = this.history(memberNumber).find((one) => String(one.id) === id);
+  /** What came with a rejected request: nobody shows that of another one. */
+  rejectedDocument(memberNumber: string, id: string) {
+    const request = this.of(memberNumber).find((one) => String(one.id) === id);
     if (request?.codeStatus !== 'R') return undefined;
-    return { nomDocument: 'attestation RIB.pdf', dateEnregistrement: request.transactionDate };
+    return { ...request.certificate, date: request.day() };
   }
 
   private of(memberNumber: string): Request[] {
     return this.requests.get(memberNumber) ?? [];
   }
 
-  private request(rib: string): Request {
+  private request(rib: string, certificate: Certificate): Request {
     this.lastId += 1;
     const today = this.clock.day();
-    return { id: this.lastId, codeStatus: 'W', rib, ribBank: bankOf(rib), day: () => today };
+    const ribBank = bankOf(rib);
+    return { id: this.lastId, codeStatus: 'W', rib, ribBank, certificate, day: () => today };
   }
 }

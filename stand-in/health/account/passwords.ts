@@ -23,7 +23,8 @@ export function passwordRoutes(world: World): Hono {
 
   routes.post('/digital/zazidoriv/reset', async (c) => {
     const { userId } = await c.req.json<PasswordResetRequest>();
-    return c.json(oneTimeCodes.send(flow, accountWith(userId).login));
+    accountWith(userId);
+    return c.json(oneTimeCodes.send(flow, userId));
   });
 
   routes.post('/digital/zazidoriv/reset/check', async (c) => {

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { RibUpdateRequest } from '../../../src/core/server/records/rib.ts';
+import type { RibDocumentInfo, RibUpdateRequest } from '../../../src/core/server/records/rib.ts';
 import { explained, Refusal, requireFields } from '../../refusal.ts';
 import type { World } from '../../world.ts';
 import { takeFiles } from '../documents/journeys.ts';
@@ -15,7 +15,8 @@ export function ribRoutes(world: World): Hono {
   routes.get('/rib/:id/document-infos', (c) => {
     const document = bankAccounts.rejectedDocument(memberNumber(c), c.req.param('id'));
     if (!document) throw new Refusal(404);
-    return c.json(document);
+    const info: RibDocumentInfo = { nomDocument: document.name, dateEnregistrement: document.date };
+    return c.json(info);
   });
 
   routes.post('/rib', async (c) => {
@@ -29,10 +30,11 @@ export function ribRoutes(world: World): Hono {
       throw explained(400, 'RIB invalide', 'Le RIB doit contenir 24 chiffres.');
     }
     // The certificate of the new account was uploaded in the same journey.
-    if (takeFiles(world, member, body.operationCode).length === 0) {
+    const [certificate] = takeFiles(world, member, body.operationCode);
+    if (!certificate) {
       throw explained(400, 'Document manquant', 'Veuillez joindre l’attestation de RIB.');
     }
-    bankAccounts.ask(owner, body.rib);
+    bankAccounts.ask(owner, body.rib, certificate);
     return c.body(null, 204);
   });
 

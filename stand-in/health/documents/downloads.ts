@@ -51,10 +51,7 @@ export function downloadRoutes(world: World): Hono {
 
   routes.get('/rib/:id/download', (c) => {
     const memberNumber = String(world.member(c).adherent.adherentNumber);
-    if (!world.bankAccounts.rejectedDocument(memberNumber, c.req.param('id'))) {
-      throw new Refusal(404);
-    }
-    return write(c, 'Attestation de RIB');
+    return send(c, world.bankAccounts.rejectedDocument(memberNumber, c.req.param('id')));
   });
 
   routes.get('/dossierMaladies/:category/:contract/certif-affiliation', (c) => {

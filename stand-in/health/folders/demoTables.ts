@@ -47,6 +47,7 @@ const ownSituations: Partial<Record<FolderKind, Situation[]>> = {
     { status: 'ET', group: '3' },
   ],
   DEVIS: [{ status: 'EA', group: '6' }],
+  AMC: [{ status: 'RE', group: '1', payment: payments[0] }],
 };
 
 const reimbursed: Situation = { status: 'RE', payment: payments[0] };

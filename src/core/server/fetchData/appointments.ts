@@ -13,13 +13,17 @@ import { asMember } from './calls';
 /** Visitors search and book too; appointments and favourites are the member's. */
 export const appointmentOperations = {
   getAppointmentReferentials: () =>
-    asMember.get<MedicalAppointmentReferentials>(healthUrl`zazidoriv/appointment/referential`),
+    asMember.getRecord<MedicalAppointmentReferentials>(
+      healthUrl`zazidoriv/appointment/referential`,
+      'cities',
+      'specialities',
+    ),
 
   getDoctorsByCity: (city: string, speciality: string) =>
-    asMember.get<Doctor[]>(healthUrl`zazidoriv/doctor/search/city` + query({ city, speciality })),
+    asMember.getList<Doctor>(healthUrl`zazidoriv/doctor/search/city` + query({ city, speciality })),
 
   getDoctorsByLocation: (latitude: number, longitude: number, speciality: string) =>
-    asMember.get<Doctor[]>(
+    asMember.getList<Doctor>(
       healthUrl`zazidoriv/doctor/search/location` + query({ latitude, longitude, speciality }),
     ),
 
@@ -28,16 +32,16 @@ export const appointmentOperations = {
 
   /** The free times ("HH:mm") of a day ("YYYY-MM-DD"). */
   getDoctorAgenda: (doctorId: Doctor['doctorId'], day: string) =>
-    asMember.get<string[]>(healthUrl`zazidoriv/doctor/${doctorId}/agenda/${day}`),
+    asMember.getList<string>(healthUrl`zazidoriv/doctor/${doctorId}/agenda/${day}`),
 
   takeAppointment: (request: AppointmentRequest) =>
     asMember.post(healthUrl`zazidoriv/appointment`, request),
 
-  getMyAppointments: () => asMember.get<MyAppointments>(healthUrl`zazidoriv/appointments`),
+  getMyAppointments: () => asMember.getRecord<MyAppointments>(healthUrl`zazidoriv/appointments`),
 
   /** Adds the doctor to the favourites, or removes it. */
   addToBookmark: (doctor: BookmarkRequest) =>
     asMember.post(healthUrl`zazidoriv/doctors/bookmark`, doctor),
 
-  getBookmark: () => asMember.get<FavoriteDoctor[]>(healthUrl`zazidoriv/doctors/favorites`),
+  getBookmark: () => asMember.getList<FavoriteDoctor>(healthUrl`zazidoriv/doctors/favorites`),
 };

@@ -21,6 +21,13 @@ export const asMember = {
     return response;
   },
 
+  /** The same for what a list shows. */
+  async getList<Entry>(urlString: string) {
+    const response = await asMember.get<Entry[]>(urlString);
+    if (!Array.isArray(response.data)) throw new ApiError('The answer is no list');
+    return response;
+  },
+
   post: <Answer>(urlString: string, data?: object) =>
     requestAPI<Answer>({ method: 'post', urlString, data, useBearerToken: true }),
   delete: <Answer>(urlString: string) =>

@@ -1,5 +1,5 @@
 import type { folderStatus } from '../../tables/folders';
-import type { Adherent } from './member';
+import type { Adherent, Beneficiary } from './member';
 
 type StatusName = keyof typeof folderStatus;
 type GroupName = Extract<StatusName, `${string}Mobile`>;
@@ -137,8 +137,7 @@ export type AmcFileDetail = {
 export type AmcSicknessFile = {
   declarationNumber: string;
   beneficiaryNumber: string | number;
-  /** Beneficiary type: "Adhérent principal", "Conjoint" or "Enfant". */
-  rank: string;
+  rank: Beneficiary['type'];
   sick?: string | null;
   nature: CareNature;
   pathology: string | null;

@@ -5,9 +5,7 @@ import { useForm } from '../../../core/forms/useForm';
 import { type Requests, useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
-import { KeycloakHelper } from '../../../core/session/KeycloakHelper';
-import { StorageKeys } from '../../../core/storage/StorageKeys';
-import { valueForKey } from '../../../core/storage/storage';
+import { readLogin } from '../../../shared/login/readLogin';
 import { rememberedMember } from '../../../shared/login/rememberedMember';
 import { useOneTimeCode } from '../code/useOneTimeCode';
 import { type Contact, contactRules } from '../joining/contactRules';
@@ -16,12 +14,6 @@ import { enterSpace } from '../joining/enterSpace';
 export type UpdateAccountStep = 'introduction' | 'contact' | 'code' | 'welcome';
 
 const emptyForm: Contact = { phoneNumber: null, email: null };
-
-/** The e-mail address that the member has just logged in with; null when it can't be told. */
-async function readLogin(): Promise<string | null> {
-  const token = await valueForKey<string>(StorageKeys.accessToken);
-  return (token && new KeycloakHelper().getPreferredUsername(token)) || null;
-}
 
 /** What the phone keeps of the login that is no more. */
 async function forgetLogin(oldLogin: string | null, phone: string): Promise<void> {

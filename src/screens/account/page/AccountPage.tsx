@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   content: {
     flexGrow: 1,
+    gap: verticalScale(24),
     paddingTop: verticalScale(12),
     paddingHorizontal: scale(20),
     paddingBottom: verticalScale(24),

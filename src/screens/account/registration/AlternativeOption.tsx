@@ -1,7 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { translate } from '../../../core/i18n/translate';
-import { verticalScale } from '../../../core/theme/windowDimensions';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { ZaziDorivInput } from '../../../ui/inputs/ZaziDorivInput';
 import { FormStep } from '../page/FormStep';
@@ -13,7 +11,7 @@ export function AlternativeOption({ signUp, componentId }: OptionProps) {
   const { form, inputError, onIdentityChange: onChange } = signUp;
   const isReady = signUp.canVerify('cin');
   return (
-    <View style={styles.step}>
+    <>
       <FormStep
         title="sign-up-alternative-option-title"
         text="sign-up-alternative-option-subtitle"
@@ -32,8 +30,6 @@ export function AlternativeOption({ signUp, componentId }: OptionProps) {
         <Consent signUp={signUp} componentId={componentId} />
       </FormStep>
       <NeedHelp event={AnalyticsTags.needhelp} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ step: { gap: verticalScale(24) } });

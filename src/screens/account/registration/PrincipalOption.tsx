@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
-import { type TextKey, translate } from '../../../core/i18n/translate';
+import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
-import { scale, verticalScale } from '../../../core/theme/windowDimensions';
-import { TickMark } from '../../../ui/buttons/TickMark';
+import { scale } from '../../../core/theme/windowDimensions';
+import { RadioOption } from '../../../ui/buttons/RadioOption';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { ZaziDorivInput } from '../../../ui/inputs/ZaziDorivInput';
@@ -22,7 +22,7 @@ export function PrincipalOption({ signUp, componentId }: OptionProps) {
   const isReady = signUp.canVerify(identifier);
   const label = numberLabels[isMatriculeSelected ? 'matricule' : 'affiliation'];
   return (
-    <View style={styles.step}>
+    <>
       <FormStep
         title="sign-up-first-step-title"
         text="sign-up-first-step-subtitle"
@@ -33,15 +33,17 @@ export function PrincipalOption({ signUp, componentId }: OptionProps) {
         onPress={isReady ? () => signUp.verify(identifier) : undefined}
       >
         <View role="radiogroup" style={styles.choices}>
-          <Choice
-            label={numberLabels.affiliation}
+          <RadioOption
+            label={translate(numberLabels.affiliation)}
             isChosen={!isMatriculeSelected}
             onPress={() => onChange('isMatriculeSelected', false)}
+            testID={numberLabels.affiliation}
           />
-          <Choice
-            label={numberLabels.matricule}
+          <RadioOption
+            label={translate(numberLabels.matricule)}
             isChosen={isMatriculeSelected}
             onPress={() => onChange('isMatriculeSelected', true)}
+            testID={numberLabels.matricule}
           />
         </View>
         <ZaziDorivInput
@@ -63,7 +65,7 @@ export function PrincipalOption({ signUp, componentId }: OptionProps) {
         <Consent signUp={signUp} componentId={componentId} />
       </FormStep>
       <NeedHelp event={AnalyticsTags.needhelp} />
-    </View>
+    </>
   );
 }
 
@@ -72,31 +74,11 @@ const numberLabels = {
   matricule: 'sign-up-first-step-matricule-label',
 } as const;
 
-type ChoiceProps = { label: TextKey; isChosen: boolean; onPress: () => void };
-
-/** Its mark and its label are pressed as one. */
-const Choice = ({ label, isChosen, onPress }: ChoiceProps) => (
-  <Touchable
-    onPress={onPress}
-    style={styles.choice}
-    accessibilityRole="radio"
-    aria-checked={isChosen}
-    testID={label}
-  >
-    <TickMark role="radio" isChecked={isChosen} />
-    <Text style={[styles.choiceText, isChosen && styles.chosen]}>{translate(label)}</Text>
-  </Touchable>
-);
-
 /** A finger needs more room than the words. */
 const reach = 12;
 
 const styles = StyleSheet.create({
-  step: { gap: verticalScale(24) },
   choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scale(20) },
-  choice: { flexDirection: 'row', alignItems: 'center', gap: scale(8), minHeight: 44 },
-  choiceText: { ...font.semiBold, fontSize: scale(14), color: color.grey },
-  chosen: { color: color.mineShaft },
   alternative: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,19 +1,10 @@
 import type { ReactNode, Ref } from 'react';
-import {
-  type HostInstance,
-  KeyboardAvoidingView,
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type HostInstance, type ScrollViewInstance, StyleSheet, Text } from 'react-native';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { FormBody } from '../../../ui/pages/FormBody';
 import { JourneyHead } from '../../../ui/pages/JourneyHead';
-import { margin } from '../../../ui/pages/margin';
 
 type Props = {
   back: () => void;
@@ -31,47 +22,26 @@ type Props = {
 };
 
 /** A form that goes to the insurer. */
-export function FormPage({ back, progress, title, introduction, ...props }: Props) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <>
-      <JourneyHead back={back} progress={progress}>
-        {title}
-      </JourneyHead>
-      <KeyboardAvoidingView behavior="padding" style={styles.body}>
-        <ScrollView
-          ref={props.scroller}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + scale(20) }]}
-        >
-          <Text
-            ref={props.introductionRef}
-            role={props.introductionRef ? 'heading' : undefined}
-            style={styles.introduction}
-          >
-            {introduction}
-          </Text>
-          {props.children}
-        </ScrollView>
-      </KeyboardAvoidingView>
-    </>
-  );
-}
-
-/** Frames the fields. */
-export const FormPanel = ({ children }: { children: ReactNode }) => (
-  <View style={styles.panel}>{children}</View>
+export const FormPage = ({ back, progress, title, introduction, ...props }: Props) => (
+  <>
+    <JourneyHead back={back} progress={progress}>
+      {title}
+    </JourneyHead>
+    <FormBody scroller={props.scroller} style={styles.content}>
+      <Text
+        ref={props.introductionRef}
+        role={props.introductionRef ? 'heading' : undefined}
+        style={styles.introduction}
+      >
+        {introduction}
+      </Text>
+      {props.children}
+    </FormBody>
+  </>
 );
 
 const styles = StyleSheet.create({
-  body: { flex: 1 },
-  content: {
-    flexGrow: 1,
-    gap: scale(20),
-    paddingTop: scale(28),
-    paddingHorizontal: margin,
-  },
+  content: { gap: scale(20), paddingTop: scale(28) },
   introduction: {
     // Clear of the head's corner.
     marginEnd: scale(24),
@@ -79,12 +49,5 @@ const styles = StyleSheet.create({
     fontSize: scale(17),
     lineHeight: scale(24),
     color: color.mineShaft,
-  },
-  panel: {
-    gap: scale(16),
-    padding: scale(16),
-    borderWidth: 1,
-    borderColor: color.alto,
-    borderRadius: scale(13),
   },
 });

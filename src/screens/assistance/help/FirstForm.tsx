@@ -8,8 +8,8 @@ import { scale } from '../../../core/theme/windowDimensions';
 import { ChoiceField } from '../../../ui/inputs/ChoiceField';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { LHInputs } from '../../../ui/inputs/LHInputs';
+import { FormPanel } from '../../../ui/pages/FormPanel';
 import { FormButton } from '../form/FormButton';
-import { FormPanel } from '../form/FormPage';
 import { globalConstant, type HelpForm, step1StatesNotEmpty } from './helpRules';
 
 type Props = {

@@ -1,16 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
-import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
-import { scale } from '../../../core/theme/windowDimensions';
-import { Divider } from '../../../ui/basics/Divider';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { LHInputs } from '../../../ui/inputs/LHInputs';
-import { DialogTitle } from '../../../ui/layer/Dialog';
 import { Layer } from '../../../ui/layer/Layer';
-import { Card } from '../../../ui/popups/Card';
-import { TextButton } from '../../../ui/popups/TextButton';
+import { ValueCard } from '../../../ui/popups/ValueCard';
 import { inputValidator } from '../../../ui/validators/inputValidator';
 import type { contactOf } from './helpRules';
 
@@ -53,44 +46,20 @@ function UpdateCard({ inputToUpdate, contact, onChange, close }: CardProps) {
   }
 
   return (
-    <Card>
-      <DialogTitle style={styles.title}>{translate(inputToUpdate)}</DialogTitle>
-      <Divider height={1} color={color.alto} />
-      <View style={styles.field}>
-        <LHInputs
-          type={InputTypes.defaultInput}
-          value={copy}
-          onChange={setCopy}
-          // Also its name for screen readers.
-          placeholder={translate(inputToUpdate)}
-          inputError={inputError}
-          isPhoneNumber={isPhone}
-          isEmail={!isPhone}
-          keyboardType={isPhone ? 'numeric' : undefined}
-          greenBorder
-          accessibilityLabel="help_section_update"
-        />
-      </View>
-      <View style={styles.buttons}>
-        <TextButton label={translate('cancel')} color={color.grey} onPress={close} />
-        <TextButton
-          label={translate('amc_update_form_save_button')}
-          color={color.forestGreen}
-          onPress={save}
-        />
-      </View>
-    </Card>
+    <ValueCard title={inputToUpdate} onSave={save} onCancel={close}>
+      <LHInputs
+        type={InputTypes.defaultInput}
+        value={copy}
+        onChange={setCopy}
+        // Also its name for screen readers.
+        placeholder={translate(inputToUpdate)}
+        inputError={inputError}
+        isPhoneNumber={isPhone}
+        isEmail={!isPhone}
+        keyboardType={isPhone ? 'numeric' : undefined}
+        greenBorder
+        accessibilityLabel="help_section_update"
+      />
+    </ValueCard>
   );
 }
-
-const styles = StyleSheet.create({
-  title: {
-    marginBottom: scale(14),
-    textAlign: 'center',
-    ...font.semiBold,
-    fontSize: scale(16),
-    color: color.mineShaft,
-  },
-  field: { marginVertical: scale(20) },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: scale(8) },
-});

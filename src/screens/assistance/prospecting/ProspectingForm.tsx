@@ -7,7 +7,7 @@ import { prospectingProducts } from '../../../shared/prospectingProducts';
 import { ChoiceField } from '../../../ui/inputs/ChoiceField';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { LHInputs } from '../../../ui/inputs/LHInputs';
-import { FormPanel } from '../form/FormPage';
+import { FormPanel } from '../../../ui/pages/FormPanel';
 import type { ProspectForm } from './prospectingRules';
 
 type Props = {

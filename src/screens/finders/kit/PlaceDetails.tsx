@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
@@ -13,6 +13,8 @@ type Props = {
   /** What kind of place it is. */
   icon: ReactNode;
   name: string;
+  /** How the two stand together, if not one above the other. */
+  headStyle?: StyleProp<ViewStyle>;
   address: string;
   /** From the member; none for a search in a city. */
   distance?: Kilometres;
@@ -21,9 +23,9 @@ type Props = {
 };
 
 /** One place, in a sheet of its own. */
-export const PlaceDetails = ({ icon, name, address, distance, ...actions }: Props) => (
+export const PlaceDetails = ({ icon, name, headStyle, address, distance, ...actions }: Props) => (
   <View>
-    <View style={styles.head}>
+    <View style={[styles.head, headStyle]}>
       {icon}
       <DialogTitle style={styles.name}>{name}</DialogTitle>
     </View>
@@ -45,6 +47,7 @@ export const PlaceDetails = ({ icon, name, address, distance, ...actions }: Prop
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: scale(8), paddingBottom: scale(12) },
   name: {
+    flexShrink: 1,
     paddingHorizontal: scale(20),
     textAlign: 'center',
     ...font.semiBold,

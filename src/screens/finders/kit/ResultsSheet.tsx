@@ -20,14 +20,15 @@ type Props = {
   emptyText: string;
   /** The rows. */
   children: ReactNode;
+  /** Stays in sight below the rows. */
+  footer?: ReactNode;
 };
 
 /** What a search found: a quarter of the sheet at first, then all of it. */
-export const ResultsSheet = ({ ref, height, title, place, count, emptyText, children }: Props) => (
+export const ResultsSheet = ({ title, place, count, emptyText, children, ...sheet }: Props) => (
   <BottomSheet
-    ref={ref}
-    height={height}
-    firstHeight={(height * scale(24)) / 100}
+    {...sheet}
+    firstHeight={(sheet.height * scale(24)) / 100}
     header={
       <View style={styles.head}>
         <DialogTitle style={styles.title}>{title}</DialogTitle>

@@ -8,7 +8,7 @@ import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { extractFileName, sliceFileName } from '../../../ui/basics/shortNames';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { FileLine } from './FileLine';
+import { FileLine } from '../../../ui/documents/rows/FileLine';
 
 /** Takes the name that the document is to be saved under. */
 export type OnOpenDocument = (id: FolderDocument['id'], fileName: string) => void;
@@ -22,6 +22,13 @@ type Props = {
   children?: ReactNode;
 };
 
+/** Stands over a document: its number in the list, from 0. */
+export const DocumentTitle = ({ position }: { position: number }) => (
+  <Text style={styles.title}>
+    {translate('dossier_documents_update_document_title', position + 1)}
+  </Text>
+);
+
 /** A stored document of a folder. A press opens it. */
 export function DocumentRow({ document, position, onOpen, children }: Props) {
   const { id, nomDocument, dateEnregistrement } = document;
@@ -30,9 +37,7 @@ export function DocumentRow({ document, position, onOpen, children }: Props) {
     <View style={styles.row}>
       <View style={styles.button}>
         <Touchable onPress={() => onOpen(id, `${fileName}.${extension}`)} style={styles.document}>
-          <Text style={styles.title}>
-            {translate('dossier_documents_update_document_title', position + 1)}
-          </Text>
+          <DocumentTitle position={position} />
           <FileLine
             icon={fileIconGenerator(extension)}
             name={sliceFileName(nomDocument, 20, position)}

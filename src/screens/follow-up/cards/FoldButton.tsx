@@ -1,8 +1,8 @@
 import { type TextKey, translate } from '../../../core/i18n/translate';
+import type { Fold } from '../../../ui/basics/useFold';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { reach } from '../../../ui/headers/reach';
 import { Chevron, type WhenOpen } from './Chevron';
-import type { Fold } from './useFold';
 
 type Props = {
   fold: Fold;

@@ -3,10 +3,10 @@ import { StyleSheet, Text } from 'react-native';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { useFold } from '../../../ui/basics/useFold';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Chevron, type WhenOpen } from './Chevron';
 import { FolderCard } from './FolderCard';
-import { useFold } from './useFold';
 
 type Props = {
   title: string;

@@ -7,25 +7,15 @@ import { CounterVisitNotice } from '../cards/CounterVisitNotice';
 import { MissingDocsButton } from '../cards/MissingDocsButton';
 import { Motifs } from '../cards/Motifs';
 import { NoticeBox } from '../cards/NoticeBox';
-import { Rule } from '../cards/Rule';
 import { reimbursedDescriptions } from '../cards/reimbursed';
 import { StatusText } from '../cards/StatusText';
+import { UnderRule } from '../cards/UnderRule';
 import { asksForDocuments, takesDocuments } from './claimRules';
 
 type Props = { detail: DossierMaladieDetail; accessToMissingDocs: () => void };
 
 /** What the status means for the member, where there is something to say. */
-export function StatusNotice(props: Props) {
-  const notice = noticeOf(props);
-  return (
-    notice && (
-      <>
-        <Rule />
-        {notice}
-      </>
-    )
-  );
-}
+export const StatusNotice = (props: Props) => <UnderRule>{noticeOf(props)}</UnderRule>;
 
 function noticeOf({ detail, accessToMissingDocs }: Props): ReactNode {
   const { statutCode, statutMobile, typePaiement, beneficiaire } = detail.dossierMaladie;

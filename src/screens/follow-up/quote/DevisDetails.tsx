@@ -1,10 +1,10 @@
 import { DetailDoctorDetail } from '../cards/DetailDoctorDetail';
-import { DocumentsView } from '../claim/DocumentsView';
 import { DocumentHelpButton } from '../page/DocumentHelpButton';
 import { FolderPage } from '../page/FolderPage';
 import { DetailMissedDocsList } from '../requested/DetailMissedDocsList';
 import { DevisConsumptionsView } from './DevisConsumptionsView';
 import { DevisDetailsCard } from './DevisDetailsCard';
+import { DevisDocumentsView } from './DevisDocumentsView';
 import { isGranted, isOfficeVisit, takesDocuments } from './devisRules';
 import { type DevisDetailsProps, useDevisDetails } from './useDevisDetails';
 
@@ -50,7 +50,7 @@ export function DevisDetails(props: DevisDetailsProps) {
       )}
       {detail && selectedView === 2 && (
         <>
-          <DocumentsView claim={detail.sicknessFile} downloadFile={page.downloadFile} showContent />
+          <DevisDocumentsView quote={detail.sicknessFile} downloadFile={page.downloadFile} />
           {takesDocuments(detail) && (
             <DetailMissedDocsList
               uploads={requested.uploads}

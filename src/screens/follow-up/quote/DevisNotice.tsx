@@ -8,25 +8,15 @@ import { CounterVisitNotice } from '../cards/CounterVisitNotice';
 import { MissingDocsButton } from '../cards/MissingDocsButton';
 import { Motifs } from '../cards/Motifs';
 import { NoticeBox } from '../cards/NoticeBox';
-import { Rule } from '../cards/Rule';
 import { reimbursedDescriptions } from '../cards/reimbursed';
 import { StatusText } from '../cards/StatusText';
+import { UnderRule } from '../cards/UnderRule';
 import { asksForDocuments, takesDocuments } from './devisRules';
 
 type Props = { detail: DevisDetails; accessToMissingDocs: () => void };
 
 /** What the status means for the member, where there is something to say. */
-export function DevisNotice(props: Props) {
-  const notice = noticeOf(props);
-  return (
-    notice && (
-      <>
-        <Rule />
-        {notice}
-      </>
-    )
-  );
-}
+export const DevisNotice = (props: Props) => <UnderRule>{noticeOf(props)}</UnderRule>;
 
 function noticeOf(props: Props): ReactNode {
   const { sicknessFile, counterVisitType, lastCorrespondence } = props.detail;

@@ -5,9 +5,9 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { Uploads } from '../../../core/uploads/useUploads';
-import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
 import { LHUploadFileCard } from '../../../ui/documents/uploadCard/LHUploadFileCard';
 import { Notice } from '../../../ui/infoSheet/Notice';
+import { MainButton } from '../cards/MainButton';
 
 type Props = {
   uploads: Uploads;
@@ -45,31 +45,13 @@ export function DetailMissedDocsList({ uploads, onSendDocsPress, ...hint }: Prop
           {...(index === 0 && hint)}
         />
       ))}
-      <SendButton onPress={uploads.canSend ? onSendDocsPress : undefined} />
+      <MainButton
+        title="forgot_password_send_button"
+        onPress={uploads.canSend ? onSendDocsPress : undefined}
+      />
     </View>
   );
 }
-
-const SendButton = ({ onPress }: { onPress?: () => void }) => (
-  <LHStyledButton
-    title={translate('forgot_password_send_button')}
-    {...(onPress ? lively : dead)}
-    height={scale(50)}
-    onPress={onPress}
-  />
-);
-
-const lively = {
-  titleColor: color.white,
-  backgroundColor: color.forestGreen,
-  borderColor: color.forestGreen,
-};
-
-const dead = {
-  titleColor: color.grey,
-  backgroundColor: color.wildSand,
-  borderColor: color.lightSilver,
-};
 
 const styles = StyleSheet.create({
   list: { gap: scale(16) },

@@ -1,12 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LogoIcon } from '../../../assets/brand/LogoIcon';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { CountBadge } from '../../../ui/headers/CountBadge';
 import { reach } from '../../../ui/headers/reach';
 import type { IconName } from '../../../ui/icon/glyphs';
 import { Icon } from '../../../ui/icon/Icon';
@@ -67,15 +67,9 @@ type ButtonProps = {
 const HeaderButton = ({ icon, label, onPress, testID, badge = 0 }: ButtonProps) => (
   <Touchable onPress={onPress} style={reach} accessibilityLabel={label} testID={testID}>
     <Icon name={icon} size={scale(24)} color={color.white} />
-    {badge !== 0 && (
-      <View style={styles.badge}>
-        <Text style={styles.count}>{badge}</Text>
-      </View>
-    )}
+    <CountBadge count={badge} />
   </Touchable>
 );
-
-const badgeSize = Math.round(scale(16));
 
 const styles = StyleSheet.create({
   bar: {
@@ -90,17 +84,4 @@ const styles = StyleSheet.create({
   // Equal sides keep the logo in the middle.
   side: { flexDirection: 'row', alignItems: 'center', width: scale(72), height: scale(53) },
   end: { justifyContent: 'space-between' },
-  badge: {
-    position: 'absolute',
-    top: scale(7),
-    end: scale(7),
-    minWidth: badgeSize,
-    height: badgeSize,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: scale(3),
-    borderRadius: badgeSize / 2,
-    backgroundColor: color.flushOrange,
-  },
-  count: { ...font.bold, fontSize: scale(10), lineHeight: badgeSize, color: color.white },
 });

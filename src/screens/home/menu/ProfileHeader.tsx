@@ -7,7 +7,7 @@ import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { drawerActions } from '../../../shared/menus/drawerActions';
 import { MenuTop } from '../../../shared/menus/MenuTop';
-import { BenifitPortrait } from '../../../ui/beneficiaries/BenifitPortrait';
+import { PortraitButton } from '../../../ui/beneficiaries/PortraitButton';
 import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { reach } from '../../../ui/headers/reach';
@@ -51,15 +51,11 @@ export function ProfileHeader({ closeDrawer, showProfilDetails, ...member }: Pro
   return (
     <MenuTop closeDrawer={closeDrawer} end={profile}>
       <View style={styles.member}>
-        <Touchable
+        <PortraitButton
+          benifit={mainBenifit}
+          photo={avatar}
           onPress={() => showProfilDetails(true)}
-          accessibilityLabel={translate('profil_details_image_title')}
-        >
-          <BenifitPortrait benifit={mainBenifit} photo={avatar} size={scale(72)} />
-          <View style={styles.camera}>
-            <Icon name="camera" size={scale(14)} color={color.forestGreen} />
-          </View>
-        </Touchable>
+        />
         <Text style={styles.name}>{mainBenifit.name}</Text>
         <Contact icon="phone" text={userInfo.phone} />
         {userInfo.email && <Contact icon="email-outline" text={userInfo.email} />}
@@ -77,14 +73,6 @@ const Contact = ({ icon, text }: { icon: IconName; text: string }) => (
 
 const styles = StyleSheet.create({
   member: { alignItems: 'center', gap: scale(4) },
-  camera: {
-    position: 'absolute',
-    end: 0,
-    bottom: 0,
-    padding: scale(5),
-    borderRadius: scale(12),
-    backgroundColor: color.white,
-  },
   name: {
     marginTop: scale(6),
     textAlign: 'center',

@@ -1,14 +1,5 @@
 import { useRef } from 'react';
-import {
-  Keyboard,
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  Text,
-  type TextInputInstance,
-  View,
-} from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Keyboard, StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import type { InputError } from '../../../core/forms/useForm';
 import { translate } from '../../../core/i18n/translate';
 import type { FormPEC } from '../../../core/server/records/pec';
@@ -22,7 +13,7 @@ import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { SanteChoice } from '../../../ui/inputs/SanteChoice';
 import { SanteInput } from '../../../ui/inputs/SanteInput';
 import { typedAmount } from '../../../ui/inputs/typedAmount';
-import { margin } from '../../../ui/pages/margin';
+import { FormBody } from '../../../ui/pages/FormBody';
 import { cards } from './cards';
 import { canProgressToThirdStep, type PecForm } from './pecRules';
 
@@ -47,121 +38,113 @@ export function PecInfosForm({ form, inputError, onChange, ...props }: Props) {
   const emailRef = useRef<TextInputInstance>(null);
   const nameRef = useRef<TextInputInstance>(null);
   const fraisRef = useRef<TextInputInstance>(null);
-  const { bottom } = useSafeAreaInsets();
   const hasFault = (field: keyof PecForm) => typeof inputError[field] === 'string';
   const isReady = canProgressToThirdStep(form);
   const look = isReady ? color.darkPastelGreen : color.alto;
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.step}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.page, { paddingBottom: bottom + scale(20) }]}
-      >
-        <View style={[cards.card, cards.benifit]} testID="create_pec_form_benefit">
-          <View aria-hidden>
-            <BenifitPortrait benifit={selectedBenifit} photo={props.avatar} />
-          </View>
-          <View style={cards.texts}>
-            <Text style={cards.name}>{selectedBenifit.completName}</Text>
-            <Text style={cards.detail}>
-              {translate('create_pec_select_benifit_birth', selectedBenifit.birth)}
-            </Text>
-          </View>
+    <FormBody style={styles.page}>
+      <View style={[cards.card, cards.benifit]} testID="create_pec_form_benefit">
+        <View aria-hidden>
+          <BenifitPortrait benifit={selectedBenifit} photo={props.avatar} />
         </View>
-        <Text style={styles.instruction}>{translate('create_pec_form_info')}</Text>
+        <View style={cards.texts}>
+          <Text style={cards.name}>{selectedBenifit.completName}</Text>
+          <Text style={cards.detail}>
+            {translate('create_pec_select_benifit_birth', selectedBenifit.birth)}
+          </Text>
+        </View>
+      </View>
+      <Text style={styles.instruction}>{translate('create_pec_form_info')}</Text>
 
-        <Text role="heading" style={styles.section}>
-          {translate('create_pec_benifits_infos_title')}
-        </Text>
-        <View style={cards.card}>
-          <SanteInput
-            title={translate('create_pec_phone_input')}
-            keyboardType="number-pad"
-            isPhoneNumber
-            value={form.benifitPhoneNumber}
-            onChange={(text) => onChange('benifitPhoneNumber', text)}
-            onSubmit={() => emailRef.current?.focus()}
-            displayError={hasFault('benifitPhoneNumber')}
-            accessibilityLabel="create_pec_phone_input"
-          />
-          <SanteInput
-            title={translate('pec_detail_mail')}
-            keyboardType="email-address"
-            getRef={emailRef}
-            value={form.benifitEmail}
-            onChange={(text) => onChange('benifitEmail', text.replace(/\s/g, ''))}
-            onSubmit={() => nameRef.current?.focus()}
-            displayError={hasFault('benifitEmail')}
-            accessibilityLabel="pec_detail_mail"
-          />
-        </View>
-
-        <Text role="heading" style={styles.section}>
-          {translate('create_pec_service')}
-        </Text>
-        <View style={cards.card}>
-          <SanteInput
-            title={translate('create_pec_practitioner_name_input')}
-            getRef={nameRef}
-            value={form.docterName}
-            onChange={(text) => onChange('docterName', text)}
-            onSubmit={Keyboard.dismiss}
-            displayError={hasFault('docterName')}
-            accessibilityLabel="create_pec_practitioner_name_input"
-          />
-          <SanteInput
-            type={InputTypes.datePicker}
-            title={translate('create_pec_consultation_date_input')}
-            value={form.consultationDate}
-            onChange={(text) => onChange('consultationDate', text)}
-            displayError={hasFault('consultationDate')}
-            accessibilityLabel="create_pec_consultation_date_input"
-          />
-          <SanteChoice
-            title={translate('create_pec_service_type')}
-            sheetTitle={translate('create_pec_choose_type')}
-            choices={props.items.map(({ codeTypePrestataire, typePrestataire }) => ({
-              code: codeTypePrestataire,
-              label: typePrestataire,
-            }))}
-            value={form.prestationType}
-            onChange={(code) => {
-              onChange('prestationType', code);
-              setTimeout(() => fraisRef.current?.focus(), sheetTime);
-            }}
-            testID="create_pec_service_dropdown_button"
-            accessibilityLabel="create_pec_form_choose_type"
-          />
-          <SanteInput
-            title={translate('create_pec_amount_input')}
-            keyboardType="numeric"
-            getRef={fraisRef}
-            value={form.frais}
-            onChange={(text) => onChange('frais', typedAmount(text))}
-            onSubmit={Keyboard.dismiss}
-            rightText={translate('currency_type')}
-            displayError={hasFault('frais')}
-            accessibilityLabel="create_pec_amount_input"
-          />
-        </View>
-        <Button
-          title={translate('continue')}
-          titleColor={color.white}
-          backgroundColor={look}
-          borderColor={look}
-          onPress={isReady ? props.continuePress : undefined}
-          accessibilityLabel="create_pec_form_continue_button"
+      <Text role="heading" style={styles.section}>
+        {translate('create_pec_benifits_infos_title')}
+      </Text>
+      <View style={cards.card}>
+        <SanteInput
+          title={translate('create_pec_phone_input')}
+          keyboardType="number-pad"
+          isPhoneNumber
+          value={form.benifitPhoneNumber}
+          onChange={(text) => onChange('benifitPhoneNumber', text)}
+          onSubmit={() => emailRef.current?.focus()}
+          displayError={hasFault('benifitPhoneNumber')}
+          accessibilityLabel="create_pec_phone_input"
         />
-      </ScrollView>
-    </KeyboardAvoidingView>
+        <SanteInput
+          title={translate('pec_detail_mail')}
+          keyboardType="email-address"
+          getRef={emailRef}
+          value={form.benifitEmail}
+          onChange={(text) => onChange('benifitEmail', text.replace(/\s/g, ''))}
+          onSubmit={() => nameRef.current?.focus()}
+          displayError={hasFault('benifitEmail')}
+          accessibilityLabel="pec_detail_mail"
+        />
+      </View>
+
+      <Text role="heading" style={styles.section}>
+        {translate('create_pec_service')}
+      </Text>
+      <View style={cards.card}>
+        <SanteInput
+          title={translate('create_pec_practitioner_name_input')}
+          getRef={nameRef}
+          value={form.docterName}
+          onChange={(text) => onChange('docterName', text)}
+          onSubmit={Keyboard.dismiss}
+          displayError={hasFault('docterName')}
+          accessibilityLabel="create_pec_practitioner_name_input"
+        />
+        <SanteInput
+          type={InputTypes.datePicker}
+          title={translate('create_pec_consultation_date_input')}
+          value={form.consultationDate}
+          onChange={(text) => onChange('consultationDate', text)}
+          displayError={hasFault('consultationDate')}
+          accessibilityLabel="create_pec_consultation_date_input"
+        />
+        <SanteChoice
+          title={translate('create_pec_service_type')}
+          sheetTitle={translate('create_pec_choose_type')}
+          choices={props.items.map(({ codeTypePrestataire, typePrestataire }) => ({
+            code: codeTypePrestataire,
+            label: typePrestataire,
+          }))}
+          value={form.prestationType}
+          onChange={(code) => {
+            onChange('prestationType', code);
+            setTimeout(() => fraisRef.current?.focus(), sheetTime);
+          }}
+          testID="create_pec_service_dropdown_button"
+          accessibilityLabel="create_pec_form_choose_type"
+        />
+        <SanteInput
+          title={translate('create_pec_amount_input')}
+          keyboardType="numeric"
+          getRef={fraisRef}
+          value={form.frais}
+          onChange={(text) => onChange('frais', typedAmount(text))}
+          onSubmit={Keyboard.dismiss}
+          rightText={translate('currency_type')}
+          displayError={hasFault('frais')}
+          accessibilityLabel="create_pec_amount_input"
+        />
+      </View>
+      <Button
+        title={translate('continue')}
+        titleColor={color.white}
+        backgroundColor={look}
+        borderColor={look}
+        onPress={isReady ? props.continuePress : undefined}
+        accessibilityLabel="create_pec_form_continue_button"
+      />
+    </FormBody>
   );
 }
 
 const styles = StyleSheet.create({
-  step: { flex: 1 },
-  page: { gap: scale(16), paddingTop: scale(24), paddingHorizontal: margin },
+  page: { gap: scale(16), paddingTop: scale(24) },
   instruction: {
     ...font.regular,
     fontSize: scale(14),

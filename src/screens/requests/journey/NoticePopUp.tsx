@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
-import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
+import { GreenButton } from '../../../ui/buttons/GreenButton';
 import { Icon } from '../../../ui/icon/Icon';
 import { Layer } from '../../../ui/layer/Layer';
 import { Card } from '../../../ui/popups/Card';
@@ -40,12 +40,8 @@ export const NoticePopUp = (props: Props) => (
           titleTestID={props.testIDs?.title}
           messageTestID={props.testIDs?.text}
         />
-        <LHStyledButton
+        <GreenButton
           title={translate(props.button)}
-          titleColor={color.white}
-          backgroundColor={color.forestGreen}
-          borderColor={color.forestGreen}
-          height={scale(48)}
           onPress={props.close}
           accessibilityLabel={props.testIDs?.button}
         />

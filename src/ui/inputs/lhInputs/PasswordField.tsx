@@ -15,6 +15,7 @@ export type PasswordFieldProps = LabelledProps &
     maxLength?: number;
     keyboardType?: KeyboardTypeOptions;
     inputRef?: Ref<TextInputInstance>;
+    onSubmitEditing?: () => void;
   };
 
 export function PasswordField(props: PasswordFieldProps) {
@@ -29,6 +30,7 @@ export function PasswordField(props: PasswordFieldProps) {
         showInputText={props.showInputText}
         isNew={props.isNew}
         inputRef={props.inputRef}
+        onSubmit={props.onSubmitEditing}
         placeholder={props.placeholder}
         maxLength={props.maxLength}
         keyboardType={props.keyboardType}

@@ -29,6 +29,8 @@ export type TextFieldProps = LabelledProps &
   Clearing & {
     value: string | null;
     onChange: (text: string) => void;
+    /** Read out where the field's label stands elsewhere. */
+    'aria-label'?: string;
     placeholder?: string;
     maxLength?: number;
     /** Brings any way to write a number into its ten digits. */
@@ -54,7 +56,7 @@ export type TextFieldProps = LabelledProps &
 export function TextField(props: TextFieldProps) {
   const { value, inputError, LeftIcon, multiline, isFrais } = props;
   const idOf = partIds(props.accessibilityLabel);
-  const name = props.label && spokenText(props.label);
+  const name = props['aria-label'] ?? (props.label && spokenText(props.label));
   const hasClearButton = !!props.cancelButton && !!value;
   return (
     <Labelled {...props}>

@@ -13,7 +13,7 @@ type Props = {
   /** The pencil was pressed. */
   edit: () => void;
   testIDs?: { title?: string; edit?: string };
-  /** `RecapEntry`s, or `RecapFiles`. */
+  /** `RecapRows`, or `RecapFiles`. */
   children: ReactNode;
 };
 

@@ -1,17 +1,25 @@
 import type { ReactNode, Ref } from 'react';
-import { type HostInstance, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
+import {
+  type HostInstance,
+  Pressable,
+  ScrollView,
+  StatusBar,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
-import { LHStyledButton } from '../../../../ui/buttons/LHStyledButton';
+import { GreenButton } from '../../../../ui/buttons/GreenButton';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { BackArrow } from '../../../../ui/headers/BackArrow';
 import { reach } from '../../../../ui/headers/reach';
 import { Icon } from '../../../../ui/icon/Icon';
 import { margin } from '../../../../ui/pages/margin';
-import { StyledText } from '../../../../ui/styledText/StyledText';
+import { GreenTitle } from '../GreenTitle';
 
 type Props = {
   /** May hold "<green>". */
@@ -36,7 +44,13 @@ export function RecapPage({ titleRef, testIDs, ...props }: Props) {
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <StatusBar barStyle="dark-content" />
-      <View style={styles.bar}>
+      <Pressable
+        // A bar without a cross is one large way back; its arrow is there for screen readers.
+        onPress={props.cancel ? undefined : props.back}
+        accessible={false}
+        focusable={false}
+        style={styles.bar}
+      >
         <BackArrow onPress={props.back} tint={color.mineShaft} isOnMargin testID={testIDs?.back}>
           {props.backText && <Text style={styles.back}>{props.backText}</Text>}
         </BackArrow>
@@ -50,26 +64,15 @@ export function RecapPage({ titleRef, testIDs, ...props }: Props) {
             <Icon name="x" size={scale(24)} color={color.mineShaft} />
           </Touchable>
         )}
-      </View>
+      </Pressable>
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + scale(20) }]}
       >
-        <View ref={titleRef} role="heading">
-          <StyledText
-            text={props.title}
-            tagStyles={tagStyles}
-            style={styles.title}
-            testID={testIDs?.title}
-          />
-        </View>
+        <GreenTitle ref={titleRef} text={props.title} testID={testIDs?.title} />
         {props.children}
-        <LHStyledButton
+        <GreenButton
           title={translate('pec_offline_page_recap_validate')}
-          titleColor={color.white}
-          backgroundColor={color.forestGreen}
-          borderColor={color.forestGreen}
-          height={scale(48)}
           onPress={props.send}
           accessibilityLabel={testIDs?.send}
         />
@@ -77,8 +80,6 @@ export function RecapPage({ titleRef, testIDs, ...props }: Props) {
     </View>
   );
 }
-
-const tagStyles = { green: { color: color.forestGreen } };
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
@@ -91,10 +92,4 @@ const styles = StyleSheet.create({
   },
   back: { ...font.medium, fontSize: scale(15), color: color.mineShaft },
   content: { gap: scale(16), paddingHorizontal: margin },
-  title: {
-    ...font.bold,
-    fontSize: scale(22),
-    lineHeight: scale(29),
-    color: color.mineShaft,
-  },
 });

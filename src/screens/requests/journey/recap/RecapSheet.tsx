@@ -14,7 +14,7 @@ import { margin } from '../../../../ui/pages/margin';
 import { type Identified, partIds } from '../../../../ui/partIds';
 import { TextButton } from '../../../../ui/popups/TextButton';
 import { BenifitType } from '../BenifitType';
-import { RecapEntry, type RecapEntryProps } from './RecapEntry';
+import { RecapRows, type RecapRowsProps } from './RecapRows';
 
 type Props = Identified & {
   ref: Ref<BottomSheetHandle>;
@@ -23,8 +23,7 @@ type Props = Identified & {
   photo: string | null;
   /** Stands over the rows. */
   info: TextKey;
-  /** Up to two beside each other. */
-  rows: readonly (readonly [RecapEntryProps, RecapEntryProps?])[];
+  rows: RecapRowsProps['rows'];
   /** "Retour" was pressed. The sheet closes by itself, here and after `send`. */
   close?: () => void;
   /** "Confirmer" was pressed. */
@@ -84,17 +83,12 @@ export function RecapSheet({ ref, benifit, testIDs, ...props }: Props) {
       }
     >
       <View style={styles.body}>
-        <Text style={[styles.info, styles.row]} testID={idOf('_text_info')}>
+        <Text style={styles.info} testID={idOf('_text_info')}>
           {translate(props.info)}
         </Text>
-        {props.rows.map(([start, end]) => (
-          <View key={start.label} style={[styles.columns, styles.row]}>
-            <View style={styles.start}>
-              <RecapEntry {...start} />
-            </View>
-            <View style={styles.end}>{end && <RecapEntry {...end} />}</View>
-          </View>
-        ))}
+        <View style={styles.rows}>
+          <RecapRows rows={props.rows} startWidth="55%" />
+        </View>
         <View style={styles.files}>{props.children}</View>
       </View>
     </BottomSheet>
@@ -136,17 +130,22 @@ const styles = StyleSheet.create({
   name: { ...font.bold, fontSize: scale(17), color: color.mineShaft },
   type: { alignSelf: 'stretch' },
   body: { paddingHorizontal: margin },
-  row: { paddingVertical: scale(14), borderBottomWidth: 1, borderColor: color.gallery },
   info: {
+    paddingVertical: scale(14),
+    borderBottomWidth: 1,
+    borderColor: color.gallery,
     ...font.medium,
     fontSize: scale(14),
     lineHeight: scale(20),
     color: color.greyishBrown,
   },
-  columns: { flexDirection: 'row' },
-  start: { width: '55%', paddingEnd: scale(12) },
-  end: { width: '45%' },
-  files: { gap: scale(14), paddingVertical: scale(14) },
+  rows: { paddingVertical: scale(14) },
+  files: {
+    gap: scale(14),
+    paddingVertical: scale(14),
+    borderTopWidth: 1,
+    borderColor: color.gallery,
+  },
   foot: {
     flexDirection: 'row',
     justifyContent: 'space-between',

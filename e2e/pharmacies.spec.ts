@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+import { button, expect, test } from './setup/journey.ts';
+import { nameLinks } from './setup/nameLinks.ts';
+
+const casablanca = { latitude: 33.5731, longitude: -7.5898 };
+
+const hours = { day: '09h:00', night: '00h:00', roundTheClock: 'En continu' };
+
+const card = (page: Page, duty: keyof typeof hours) =>
+  page.getByRole('button').filter({ hasText: hours[duty] });
+const sheet = (page: Page) => page.getByRole('dialog');
+const map = (page: Page) => page.locator('.map');
+const advice = (page: Page) => page.getByText('Il est préférable de contacter la pharmacie');
+const searchBar = (page: Page, place: string) => button(page, place);
+
+async function chooseCity(page: Page, name: string) {
+  await page.getByRole('button', { name: 'Sélectionner une ville' }).click();
+  await sheet(page).getByRole('button', { name }).click();
+  await expect(sheet(page)).toBeHidden();
+}
+
+/** For those who have been here before. */
+const skipTour = (page: Page) => page.addInitScript(() => localStorage.setItem('pharmacy', 'SEEN'));
+
+test.beforeEach(({ page }) => nameLinks(page));
+
+test.describe('with access to the position', () => {
+  test.use({ permissions: ['geolocation'], geolocation: casablanca });
+
+  test('a visitor sees the tour first, then calls a pharmacy that is open at night', async ({
+    page,
+    open,
+    seen,
+  }) => {
+    await open('PharmaciesScreen');
+    for (const step of [1, 2, 3, 4, 5]) {
+      await expect(page.getByText(`${step}/5`)).toBeVisible();
+      await expect(card(page, 'night')).toBeDisabled();
+      expect(seen(/pharmacies/)).toEqual([]);
+      await button(page, step < 5 ? 'Suivant' : 'J’accède').click();
+    }
+    await expect(card(page, 'day')).toHaveText(/8\s*TROUVÉES\s*Autour de moi$/);
+
+    await card(page, 'night').click();
+    await expect(sheet(page).getByText('(4) TROUVÉES')).toBeVisible();
+    await page.keyboard.press('Tab');
+    await button(page, 'Fermer').click();
+    await expect(advice(page)).toBeHidden();
+    await sheet(page)
+      .getByRole('button', { name: /^Pharmacie Atlas/ })
+      .click();
+    await expect(sheet(page).getByText('Adresse')).toBeVisible();
+    await expect(sheet(page).getByText('4.1 Km')).toBeVisible();
+    await expect(advice(page)).toBeHidden();
+    await sheet(page).getByRole('button', { name: 'Appeler' }).click();
+    await expect(page).toHaveTitle(/^tel:0\d{9}$/);
+    await expect(page.getByText('Evaluez votre expérience')).toBeVisible();
+  });
+
+  test('the map shows all, then those of the chosen card, and leads there', async ({
+    page,
+    open,
+  }) => {
+    await skipTour(page);
+    await open('PharmaciesScreen');
+    await chooseCity(page, 'El Jadida');
+    const pins = map(page).getByRole('button', { name: /^(Pharmacie|\d+$)/ });
+    await expect(pins).not.toHaveCount(0);
+    const all = await pins.count();
+    await card(page, 'roundTheClock').click();
+    await expect(sheet(page)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(sheet(page)).toBeHidden();
+    console.log(all, await pins.allInnerTexts(), await card(page, 'roundTheClock').innerText());
+    await pins.first().click();
+    await expect(sheet(page).getByText('Adresse')).toBeVisible();
+    await expect(sheet(page).getByText('Km')).toBeHidden();
+    await sheet(page).getByRole('button', { name: 'Direction' }).click();
+    await expect(page).toHaveTitle(/query=33\.\d+,-8\.\d+$/);
+  });
+});
+
+test('without access it says why it asks, and finds in a city', async ({
+  page,
+  open,
+  seen,
+  disturb,
+}) => {
+  const why = page.getByText('identifier les pharmacies de garde');
+  await skipTour(page);
+  await open('PharmaciesScreen');
+  await expect(why).toBeVisible();
+  await button(page, 'J’ai compris').click();
+  expect(await page.evaluate(() => localStorage.getItem('gpsGivenPermission'))).toBe('deny');
+  await card(page, 'day').click();
+  await expect(why).toBeVisible();
+  await button(page, 'J’ai compris').click();
+
+  await chooseCity(page, 'Fès');
+  await expect(searchBar(page, 'Fès')).toBeVisible();
+  await expect(card(page, 'day')).toHaveText(/\d\s*TROUVÉES\s*Fès$/);
+  expect(seen(/pharmacies\/(city|position)/).map(({ path }) => path)).toEqual([
+    expect.stringMatching(/city\/Fès$/),
+  ]);
+
+  disturb({ path: 'pharmacies/city', cut: true, times: 1 });
+  await chooseCity(page, 'Rabat');
+  await expect(page.getByText('Délai de connexion expiré !')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(searchBar(page, 'Recherche par ville')).toBeVisible();
+  await expect(card(page, 'day')).toHaveText(/0\s*AUCUN$/);
+
+  await chooseCity(page, 'Ifrane');
+  await card(page, 'night').click();
+  await expect(
+    sheet(page).getByText('aucune pharmacie de garde de nuit n’est trouvée à Ifrane.'),
+  ).toBeVisible();
+});

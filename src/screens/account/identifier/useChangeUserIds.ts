@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { fireTag } from '../../../core/analytics/fireTag';
+import { type Rules, useForm } from '../../../core/forms/useForm';
+import { pop } from '../../../core/navigation/navigate';
+import { type Requests, useRequests } from '../../../core/requests/useRequests';
+import { fetchData } from '../../../core/server/fetchData';
+import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
+import { readLogin } from '../../../shared/login/readLogin';
+import { rememberedMember } from '../../../shared/login/rememberedMember';
+import { inputValidator } from '../../../ui/validators/inputValidator';
+import { useOneTimeCode } from '../code/useOneTimeCode';
+
+type Fields = {
+  /** The phone number that the member logs in with; null when it can't be told. */
+  currentId: string | null;
+  newId: string | null;
+};
+
+const rules: Rules<Fields> = {
+  currentId: inputValidator.phoneNumber,
+  newId: (newId, { currentId }) => inputValidator.newPhoneNumber(newId, currentId),
+};
+
+/** Moves a member who is logged in to another phone number. */
+export function useChangeUserIds(componentId: string, requests: Requests) {
+  const [step, setStep] = useState<'number' | 'code'>('number');
+  const { form, inputError, onChange, passes } = useForm<Fields>({ currentId: null, newId: null });
+  const [isChanged, setChanged] = useState(false);
+  const phone = form.newId ?? '';
+
+  // What the phone does by itself shows no spinner.
+  const { load: readPhone } = useRequests();
+  useEffect(() => {
+    const show = (login: string | null) => onChange('currentId', login);
+    readPhone('login', readLogin, show, () => undefined);
+  }, [readPhone, onChange]);
+
+  const code = useOneTimeCode(requests, {
+    send(attempts) {
+      fireTag(
+        attempts === 0 ? AnalyticsTags.changeIdWithNewOne : AnalyticsTags.changeIdsReSendCode,
+      );
+      return fetchData.changeUserIds({ newId: phone });
+    },
+    onSent: () => setStep('code'),
+    check: (verificationCode) => fetchData.changeIdsOTP({ phone, verificationCode }),
+    onAccepted: changeIdsFinalize,
+  });
+
+  function changeIdsFinalize(verificationCode: string) {
+    const finalize = async () => {
+      await fetchData.changeIdsFinalize({ newLogin: phone, verificationCode });
+      // Where biometric login is on, the member's answer decides what the phone remembers.
+      if (BiometricsHelper.getInstance().isLoginOn()) return;
+      await rememberedMember.changeLogin(phone, form.currentId);
+    };
+    requests.send('new login', finalize, () => setChanged(true));
+  }
+
+  return {
+    step,
+    form,
+    inputError,
+    otp: code.otp,
+    isChanged,
+    canSend: form.currentId !== null && form.newId !== null,
+    onChange: (newId: string) => onChange('newId', newId),
+    sendCode() {
+      if (passes(rules)) code.send();
+    },
+    onGoBackClick() {
+      if (step === 'number') return pop(componentId);
+      code.clear();
+      setStep('number');
+    },
+  };
+}
+
+export type UserIdsChange = ReturnType<typeof useChangeUserIds>;

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { pop, type ScreenProps } from '../../../core/navigation/navigate';
+import type { Requests } from '../../../core/requests/useRequests';
+import { fetchData } from '../../../core/server/fetchData';
+import { useNewPassword } from '../newPassword/useNewPassword';
+
+/** `data`: the login, `otherData`: the temporary password, both as the member has just typed them. */
+export type TemporaryPasswordProps = ScreenProps<string, string>;
+
+/** Puts a password of the member's own in the place of one that was made for him. */
+export function useTemporaryPassword(props: TemporaryPasswordProps, requests: Requests) {
+  const { componentId, data: phone = '', otherData: temporaryPassword = '', refresh } = props;
+  const password = useNewPassword();
+  const [showSccessPopUp, setShowSccessPopUp] = useState(false);
+
+  function changeTemporaryPasswordApi(newPassword: string) {
+    const change = () =>
+      fetchData.changeTemporaryPassword({ password: newPassword, phone, temporaryPassword });
+    requests.send('new password', change, () => setShowSccessPopUp(true));
+  }
+
+  return {
+    password,
+    showSccessPopUp,
+    confirm: () => password.confirm(changeTemporaryPasswordApi),
+    finish() {
+      setShowSccessPopUp(false);
+      pop(componentId);
+      refresh?.();
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { translate } from '../../core/i18n/translate';
+import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
+import { scale } from '../../core/theme/windowDimensions';
+
+type Props = { name: string; speciality: string; address: string };
+
+/** A doctor, in the row of a list. */
+export const DoctorTexts = ({ name, speciality, address }: Props) => (
+  <View style={styles.texts}>
+    <Text style={[styles.text, styles.name]}>{name}</Text>
+    <Text style={styles.text}>{speciality}</Text>
+    <Text style={styles.text}>
+      <Text style={styles.strong}>{translate('medical_appointment_doctor_list_address')}</Text>
+      {address}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  texts: { gap: scale(2) },
+  text: {
+    ...font.regular,
+    fontSize: scale(14),
+    lineHeight: scale(20),
+    color: color.greyishBrown,
+  },
+  name: { ...font.bold, fontSize: scale(15), color: color.mineShaft },
+  strong: { ...font.bold },
+});

@@ -1,0 +1,124 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { type TextKey, translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
+import { scale, verticalScale } from '../../../core/theme/windowDimensions';
+import { sliceName } from '../../../ui/basics/shortNames';
+import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icon/Icon';
+import { DialogTitle } from '../../../ui/layer/Dialog';
+import { namedLike } from './doctorSearch';
+import { FilterField } from './FilterField';
+import { NoResult } from './NoResult';
+
+type Props = {
+  /** What is chosen: its name, its title over the list, and what the list says without a match. */
+  texts: { label: TextKey; title: TextKey; empty: TextKey };
+  list: readonly { name: string }[];
+  selectedItem: string | null;
+  onPressed: (name: string) => void;
+  /** Adds the phone's position to the list. */
+  onArroundMePressed?: () => void;
+};
+
+/** One criterion of the search: a box that opens the list to choose from. */
+export function SearchBar({ texts, list, selectedItem, onPressed, onArroundMePressed }: Props) {
+  const [query, setQuery] = useState('');
+  const sheet = useRef<BottomSheetHandle>(null);
+  const label = translate(texts.label);
+
+  function choose(tell: () => void) {
+    sheet.current?.close();
+    tell();
+  }
+
+  return (
+    <>
+      <Touchable
+        onPress={() => sheet.current?.open()}
+        style={styles.box}
+        accessibilityLabel={selectedItem ? `${label} : ${selectedItem}` : label}
+      >
+        <Text numberOfLines={1} style={[styles.label, !!selectedItem && styles.chosen]}>
+          {sliceName(selectedItem ?? label, 10)}
+        </Text>
+        <Icon name="chevron-down" size={scale(20)} color={color.grey} />
+      </Touchable>
+      <BottomSheet
+        ref={sheet}
+        height={verticalScale(500)}
+        header={
+          <View style={styles.margin}>
+            <DialogTitle style={styles.title}>{translate(texts.title)}</DialogTitle>
+            <FilterField value={query} onChange={setQuery} placeholder={texts.label} />
+          </View>
+        }
+        footer={
+          onArroundMePressed && (
+            <Touchable onPress={() => choose(onArroundMePressed)} style={styles.around}>
+              <Text style={[styles.name, styles.green]}>
+                {translate('medical_appointment_arround_me_button')}
+              </Text>
+              <Icon name="crosshairs-gps" size={scale(22)} color={color.forestGreen} />
+            </Touchable>
+          )
+        }
+      >
+        <Entries
+          names={namedLike(list, query).map(({ name }) => name)}
+          empty={texts.empty}
+          onPressed={(name) => choose(() => onPressed(name))}
+        />
+      </BottomSheet>
+    </>
+  );
+}
+
+type EntriesProps = { names: string[]; empty: TextKey; onPressed: (name: string) => void };
+
+const Entries = ({ names, empty, onPressed }: EntriesProps) =>
+  names.length === 0 ? (
+    <NoResult text={empty} />
+  ) : (
+    names.map((name) => (
+      <Touchable key={name} onPress={() => onPressed(name)} style={styles.row}>
+        <Text style={styles.name}>{name}</Text>
+      </Touchable>
+    ))
+  );
+
+const margin = { marginHorizontal: scale(20) };
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: scale(150),
+    height: scale(35),
+    paddingHorizontal: scale(10),
+    borderWidth: 1,
+    borderRadius: scale(10),
+    borderColor: color.gallery,
+    backgroundColor: color.white,
+    boxShadow: `0 1px 4px ${color.blackWith10Opacity}`,
+  },
+  label: { flexShrink: 1, ...font.semiBold, fontSize: scale(14), color: color.lightSilver },
+  chosen: { color: color.woodSmoke },
+  margin,
+  title: { paddingVertical: scale(12), ...font.bold, fontSize: scale(17), color: color.mineShaft },
+  row: { ...margin, paddingVertical: scale(14), borderBottomWidth: 1, borderColor: color.gallery },
+  name: { ...font.medium, fontSize: scale(15), color: color.greyishBrown },
+  around: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    ...margin,
+    paddingVertical: scale(14),
+    borderTopWidth: 1,
+    borderColor: color.alto,
+  },
+  green: { color: color.forestGreen },
+});

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { fireTag } from '../../../core/analytics/fireTag';
+import { useRequests } from '../../../core/requests/useRequests';
+import { fetchData } from '../../../core/server/fetchData';
+import type { FavoriteDoctor, MyAppointments } from '../../../core/server/records/appointments';
+import { storedMember } from '../../../core/session/memberRecord';
+
+const ignore = () => undefined;
+
+/** The member's appointments and favourite doctors. Without them, the search works all the same. */
+export function useMyDoctors() {
+  const { load } = useRequests();
+  const [isConnectedUser, setConnected] = useState(false);
+  const [myAppointments, setMyAppointments] = useState<MyAppointments | null>(null);
+  const [bookmarkList, setBookmarkList] = useState<FavoriteDoctor[]>([]);
+
+  const getMyAppointments = () =>
+    load('appointments', storedMember, (member) => {
+      setConnected(member !== null);
+      if (!member) return fireTag(AnalyticsTags.appointment_not_connected);
+      fireTag(AnalyticsTags.appointment_connected);
+      load(
+        'appointments',
+        fetchData.getMyAppointments,
+        ({ data }) => setMyAppointments(data),
+        ignore,
+      );
+    });
+
+  const getBookmark = () =>
+    load('favourites', storedMember, (member) => {
+      if (!member) return;
+      load('favourites', fetchData.getBookmark, ({ data }) => setBookmarkList(data), ignore);
+    });
+
+  const open = useEffectEvent(() => {
+    getMyAppointments();
+    getBookmark();
+  });
+  useEffect(() => open(), []);
+
+  return { isConnectedUser, myAppointments, bookmarkList, getMyAppointments, getBookmark };
+}

@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type Requests, useRequests } from '../../../core/requests/useRequests';
+import { fetchData } from '../../../core/server/fetchData';
+import type { MedicalAppointmentReferentials } from '../../../core/server/records/appointments';
+import { StorageKeys } from '../../../core/storage/StorageKeys';
+import { saveItem, valueForKey } from '../../../core/storage/storage';
+
+type Referentials = MedicalAppointmentReferentials;
+
+const none: Referentials = { cities: [], specialities: [] };
+
+/**
+ * What doctors can be searched by: the lists that the phone keeps, then those of the servers. Only
+ * without the former is it worth waiting for the latter, and an alert when they fail.
+ */
+export function useReferentials({ load }: Requests): Referentials {
+  const quiet = useRequests();
+  const [lists, setLists] = useState(none);
+
+  function keep({ data }: { data: Referentials }) {
+    setLists(data);
+    void saveItem(StorageKeys.medicalAppointmentReferentials, JSON.stringify(data));
+  }
+
+  const open = useEffectEvent(() =>
+    load(
+      'referentials',
+      () => valueForKey<Referentials>(StorageKeys.medicalAppointmentReferentials),
+      (stored) => {
+        const ask = fetchData.getAppointmentReferentials;
+        if (!stored?.cities || !stored.specialities) return load('referentials', ask, keep);
+        setLists(stored);
+        quiet.load('referentials', ask, keep, () => undefined);
+      },
+    ),
+  );
+  useEffect(() => open(), []);
+  return lists;
+}

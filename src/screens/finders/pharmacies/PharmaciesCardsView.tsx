@@ -1,0 +1,119 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { translate } from '../../../core/i18n/translate';
+import type { OnDutyPharmacy } from '../../../core/server/records/finders';
+import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
+import { scale } from '../../../core/theme/windowDimensions';
+import { StyledText } from '../../../ui/styledText/StyledText';
+import { CardsRow } from '../kit/CardsRow';
+import { DutyIcon } from './DutyIcon';
+import { type Duty, duties, pharmaciesOn } from './duties';
+
+type Props = {
+  /** Null before a search. */
+  found: readonly OnDutyPharmacy[] | null;
+  selected: Duty | null;
+  /** Without it the cards can't be used yet. */
+  select?: (duty: Duty) => void;
+  /** Where was searched. */
+  place: string;
+};
+
+/** How many are on duty by day, by night and round the clock. */
+export const PharmaciesCardsView = ({ found, selected, select, place }: Props) => (
+  <CardsRow
+    cards={duties.map((duty) => {
+      const isSelected = duty === selected;
+      return {
+        id: duty.code,
+        tourText: duty.tourText,
+        isSelected,
+        onPress: select && (() => select(duty)),
+        style: isSelected ? styles.selectedCard : styles.card,
+        content: (
+          <PharmaciesListHorizontalCart
+            duty={duty}
+            count={found && pharmaciesOn(duty, found).length}
+            isSelected={isSelected}
+            place={place}
+          />
+        ),
+      };
+    })}
+  />
+);
+
+function foundWord(count: number | null) {
+  if (!count) return translate('pharmacies_redisign_not_found');
+  return translate(count > 1 ? 'pharmacies_redisign_found' : 'pharmacies_redisign_found_one');
+}
+
+type CardProps = { duty: Duty; count: number | null; isSelected: boolean; place: string };
+
+const PharmaciesListHorizontalCart = ({ duty, count, isSelected, place }: CardProps) => (
+  <>
+    <View style={styles.head}>
+      <DutyIcon duty={duty} size={scale(isSelected ? 18 : 12)} />
+      <Text numberOfLines={1} style={[styles.title, isSelected && styles.selectedTitle]}>
+        {translate(duty.title)}
+      </Text>
+    </View>
+    <StyledText
+      text={translate(duty.hours)}
+      tagStyles={tagStyles}
+      style={[styles.hours, isSelected && styles.selectedHours]}
+    />
+    <View style={styles.result}>
+      <Text style={[styles.count, isSelected && styles.selectedCount]}>{count}</Text>
+      <Text style={[styles.found, isSelected && styles.selectedFound]}>
+        {foundWord(count).toLocaleUpperCase()}
+      </Text>
+    </View>
+    <Text numberOfLines={1} style={[styles.place, isSelected && styles.selectedPlace]}>
+      {place}
+    </Text>
+  </>
+);
+
+const tagStyles = { bold: font.bold };
+
+const card = { justifyContent: 'space-between', paddingVertical: scale(5) } as const;
+
+const styles = StyleSheet.create({
+  card: { ...card, width: scale(92), height: scale(92) },
+  selectedCard: { ...card, width: scale(120), height: scale(130), paddingVertical: scale(8) },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(4),
+    paddingHorizontal: scale(6),
+  },
+  title: { flexShrink: 1, ...font.semiBold, fontSize: scale(11), color: color.greyishBrown },
+  selectedTitle: { fontSize: scale(15) },
+  hours: {
+    paddingVertical: scale(2),
+    textAlign: 'center',
+    ...font.regular,
+    fontSize: scale(8.5),
+    color: color.greyishBrown,
+    backgroundColor: color.alto,
+  },
+  selectedHours: {
+    paddingVertical: scale(4),
+    fontSize: scale(11),
+    color: color.white,
+    backgroundColor: color.forestGreen,
+  },
+  result: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    gap: scale(4),
+    paddingHorizontal: scale(6),
+  },
+  count: { ...font.light, fontSize: scale(22), color: color.mineShaft },
+  selectedCount: { fontSize: scale(34) },
+  found: { ...font.medium, fontSize: scale(9), color: color.grey },
+  selectedFound: { fontSize: scale(12), color: color.forestGreen },
+  place: { paddingHorizontal: scale(6), ...font.regular, fontSize: scale(10), color: color.grey },
+  selectedPlace: { fontSize: scale(12) },
+});

@@ -1,0 +1,100 @@
+import { useMemo } from 'react';
+import { PharmacyPin } from '../../../assets/finders/PharmacyPin';
+import { translate } from '../../../core/i18n/translate';
+import { pop, type ScreenProps } from '../../../core/navigation/navigate';
+import { useRequests } from '../../../core/requests/useRequests';
+import type { OnDutyPharmacy } from '../../../core/server/records/finders';
+import { maintenanceModuleNames } from '../../../core/services/maintenanceModuleNames';
+import { MapControllersButton } from '../../../shared/map/MapControllersButton';
+import { PlacesMap } from '../../../shared/map/PlacesMap';
+import { pinsOf } from '../../../shared/map/pins';
+import { FinderGate } from '../kit/FinderGate';
+import { FinderPage } from '../kit/FinderPage';
+import { PlacePin } from '../kit/PlacePin';
+import { duties } from './duties';
+import { PharmaciesCardsView } from './PharmaciesCardsView';
+import { PharmaciesRbsheetList } from './PharmaciesRbsheetList';
+import { PharmacyDetails } from './PharmacyDetails';
+import { useInfoView } from './useInfoView';
+import { usePharmacies } from './usePharmacies';
+
+/** Finds the pharmacies that are on duty. */
+export const PharmaciesScreen = ({ componentId }: ScreenProps) => (
+  <FinderGate module={maintenanceModuleNames.pharmacie} componentId={componentId}>
+    {(onGranted) => <Finder componentId={componentId} onGranted={onGranted} />}
+  </FinderGate>
+);
+
+type FinderProps = { componentId: string; onGranted?: () => void };
+
+function Finder({ componentId, onGranted }: FinderProps) {
+  const requests = useRequests();
+  const { state, moves, position, isTourSeen, ...finder } = usePharmacies(requests, onGranted);
+  const { place, pharmacyList, selectedPharmaciesCard, selectedPharmacy } = state;
+  const advice = useInfoView();
+  const isLocked = isTourSeen === false;
+  const isAround = place === 'around';
+  const city = isAround ? null : place;
+  const placeLabel = isAround
+    ? translate('pharmacy_search_arround_me_button')
+    : (city?.label ?? '');
+  const pins = useMemo(() => pinsOf(pharmacyList, (pharmacy) => pharmacy), [pharmacyList]);
+  const sheets = { isAround, advice, openCsat: finder.openCsat };
+
+  return (
+    <FinderPage
+      title="pharmacy_navbar_title"
+      onBack={() => pop(componentId)}
+      isLocked={isLocked}
+      search={{
+        title: 'pharmacy_navbar_title',
+        cities: finder.cities,
+        city,
+        onCity: finder.searchCity,
+        onAround: finder.searchAround,
+      }}
+      position={{ ...position.alert, fromPharmacy: true }}
+      requests={requests}
+      survey={finder.survey}
+      tour={{
+        marker: 'pharmacies_tourguide_step_1',
+        search: 'pharmacies_tourguide_step_5',
+        isSeen: isTourSeen,
+      }}
+      map={
+        <PlacesMap
+          moves={moves}
+          pins={pins}
+          nameOf={({ nom }) => nom}
+          isSelected={({ nom }) => nom === selectedPharmacy?.nom}
+          Drawing={Pin}
+          onPinPress={finder.onPharmacyMarkerClick}
+          user={moves.home}
+        />
+      }
+      cards={
+        <PharmaciesCardsView
+          found={state.found}
+          selected={selectedPharmaciesCard}
+          select={isLocked ? undefined : finder.selectPharmaciesCard}
+          place={placeLabel}
+        />
+      }
+      corner={<MapControllersButton {...moves} />}
+    >
+      <PharmaciesRbsheetList
+        ref={finder.list}
+        pharmacies={pharmacyList}
+        duty={selectedPharmaciesCard ?? duties[2]!}
+        place={placeLabel}
+        openDetails={finder.openPharmacyDetails}
+        {...sheets}
+      />
+      <PharmacyDetails ref={finder.details} pharmacy={selectedPharmacy} {...sheets} />
+    </FinderPage>
+  );
+}
+
+const Pin = ({ isSelected }: { place: OnDutyPharmacy; isSelected: boolean }) => (
+  <PlacePin isSelected={isSelected} Pin={PharmacyPin} />
+);

@@ -1,0 +1,157 @@
+import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { fireTag } from '../../../core/analytics/fireTag';
+import type { Requests } from '../../../core/requests/useRequests';
+import { fetchData } from '../../../core/server/fetchData';
+import type { OnDutyPharmacy } from '../../../core/server/records/finders';
+import { StorageKeys } from '../../../core/storage/StorageKeys';
+import { readText, saveItem } from '../../../core/storage/storage';
+import { pharmacy as modes } from '../../../core/tables/finders';
+import { satisfaction } from '../../../core/tables/satisfaction';
+import { useMapMoves } from '../../../shared/map/useMapMoves';
+import { usePosition } from '../../../shared/map/usePosition';
+import { useSurvey } from '../../../shared/survey/useSurvey';
+import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
+import { useFirstTour } from '../../../ui/tour/useFirstTour';
+import { type CityOption, citiesListGenerator } from '../kit/cityOptions';
+import { useCities } from '../kit/useCities';
+import { type Duty, pharmaciesOn } from './duties';
+
+type Place = 'around' | CityOption;
+
+type State = {
+  /** Where the servers were asked last; null once they have failed for a city. */
+  place: Place | null;
+  /** Null before the servers are asked. */
+  found: readonly OnDutyPharmacy[] | null;
+  /** Those on the map and in the list: all, then those of the chosen card. */
+  pharmacyList: readonly OnDutyPharmacy[];
+  selectedPharmaciesCard: Duty | null;
+  /** Its pin stays the chosen one when its details are closed. */
+  selectedPharmacy: OnDutyPharmacy | null;
+};
+
+const initialState: State = {
+  place: 'around',
+  found: null,
+  pharmacyList: [],
+  selectedPharmaciesCard: null,
+  selectedPharmacy: null,
+};
+
+const askCities = async () => citiesListGenerator((await fetchData.getCities()).data);
+
+/** Counts each change of mind about the phone's position once. */
+async function updateGivenGpsPermissionTag(outcome: 'allow' | 'deny') {
+  const before = await readText(modes.gpsGivenPermission).catch(() => outcome);
+  if (before === outcome) return;
+  await saveItem(modes.gpsGivenPermission, outcome);
+  fireTag(
+    outcome === 'allow' ? AnalyticsTags.acces_position_oui : AnalyticsTags.acces_position_non,
+  );
+}
+
+/** Finds the pharmacies on duty around the member or in a city, once he has seen the tour. */
+export function usePharmacies({ load }: Requests, onGranted?: () => void) {
+  const [state, change] = useReducer(
+    (before: State, changes: Partial<State>) => ({ ...before, ...changes }),
+    initialState,
+  );
+  const moves = useMapMoves();
+  const position = usePosition({ load }, onGranted);
+  const cities = useCities(StorageKeys.cities, askCities);
+  const { offer, survey } = useSurvey(satisfaction.pharmacy);
+  const list = useRef<BottomSheetHandle>(null);
+  const details = useRef<BottomSheetHandle>(null);
+
+  function pharmacyListFetching(
+    place: Place,
+    ...search: Parameters<typeof fetchData.getPharmaciesInfo>
+  ) {
+    change({ place, found: [], pharmacyList: [], selectedPharmaciesCard: null });
+    load(
+      'search',
+      () => fetchData.getPharmaciesInfo(...search),
+      ({ data }) => {
+        const found = [...(data.response ?? [])];
+        change({ found, pharmacyList: found });
+        if (place !== 'around') void moves.showCity(place.label, false);
+      },
+      (_, alert) => {
+        if (place !== 'around') change({ place: null });
+        alert();
+      },
+    );
+  }
+
+  function startSearch() {
+    change({ pharmacyList: [] });
+    moves.forgetCity();
+  }
+
+  function searchAround() {
+    startSearch();
+    position.locate(
+      (user) => {
+        void updateGivenGpsPermissionTag('allow');
+        moves.showAround(user);
+        pharmacyListFetching('around', modes.searchByLocation, user);
+      },
+      () => void updateGivenGpsPermissionTag('deny'),
+    );
+  }
+
+  function searchCity(city: CityOption) {
+    startSearch();
+    position.forget();
+    pharmacyListFetching(city, modes.searchByCity, { city: city.value });
+  }
+
+  const isTourSeen = useFirstTour('pharmacy');
+  const open = useEffectEvent(() => {
+    cities.load();
+    searchAround();
+  });
+  useEffect(() => {
+    if (isTourSeen) open();
+  }, [isTourSeen]);
+
+  function select(pharmacy: OnDutyPharmacy, delta: number) {
+    moves.moveTo(pharmacy, delta);
+    change({ selectedPharmacy: pharmacy });
+  }
+
+  return {
+    state,
+    moves,
+    position,
+    cities,
+    survey,
+    isTourSeen,
+    list,
+    details,
+    searchAround,
+    searchCity,
+    selectPharmaciesCard(duty: Duty) {
+      if (position.isRefused) return position.showAlert();
+      const pharmacyList = pharmaciesOn(duty, state.found ?? []);
+      change({ selectedPharmaciesCard: duty, pharmacyList });
+      list.current?.open();
+    },
+    openPharmacyDetails(pharmacy: OnDutyPharmacy) {
+      select(pharmacy, 0.1);
+      list.current?.close();
+      // The map comes to rest first.
+      setTimeout(() => details.current?.open(), 1000);
+    },
+    onPharmacyMarkerClick(pharmacy: OnDutyPharmacy) {
+      select(pharmacy, 0.01);
+      details.current?.open();
+    },
+    openCsat() {
+      list.current?.close();
+      details.current?.close();
+      offer();
+    },
+  };
+}

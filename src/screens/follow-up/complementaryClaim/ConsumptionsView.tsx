@@ -1,0 +1,67 @@
+import { translate } from '../../../core/i18n/translate';
+import type { AmcConsumption, AmcFileDetail } from '../../../core/server/records/folders';
+import { type Service, ServicesCard } from '../cards/ServicesCard';
+import { serviceSumText } from '../cards/sums';
+import { isReimbursed } from './amcRules';
+
+type Props = { detail: AmcFileDetail };
+
+/** The care of a complementary claim that is paid, or about to be: then only the fees are known. */
+export function ConsumptionsView({ detail: { sicknessFile, fileDetails } }: Props) {
+  const isPaid = isReimbursed(sicknessFile);
+  return (
+    <ServicesCard
+      title={translate('amc_details_consumption_title')}
+      services={fileDetails?.map(isPaid ? paidService : service) ?? []}
+      total={{
+        label: translate('amc_details_consumption_total_engaged_fees'),
+        value: serviceSumText(sicknessFile.costs),
+      }}
+      totalPaid={
+        isPaid
+          ? {
+              label: translate('amc_details_consumption_title_reimbursed_fees'),
+              value: serviceSumText(sicknessFile.countdown),
+            }
+          : undefined
+      }
+      whenOpen="down"
+    />
+  );
+}
+
+const service = ({ serviceName, costsIncurred }: AmcConsumption): Service => ({
+  name: serviceName,
+  amounts: [
+    {
+      label: translate('amc_details_consumption_engaged_fees'),
+      value: serviceSumText(costsIncurred),
+    },
+  ],
+});
+
+function paidService(line: AmcConsumption): Service {
+  const { name, amounts } = service(line);
+  return {
+    name,
+    amounts: [
+      ...amounts,
+      {
+        label: translate('amc_details_consumption_detention_fees'),
+        value: serviceSumText(line.amountNotRefunded),
+      },
+      {
+        label: translate('amc_details_consumption_basis_fees'),
+        value: serviceSumText(line.refundBasis),
+      },
+      {
+        label: translate('amc_details_consumption_cnops_fees'),
+        value: serviceSumText(line.amountAlereadyRefunded),
+      },
+    ],
+    paid: {
+      label: translate('amc_details_consumption_lumo_fees'),
+      value: serviceSumText(line.countdown),
+    },
+  };
+}

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeaderIconNames } from '../../../assets/icons/HeaderIcons';
+import { type TextKey, translate } from '../../../core/i18n/translate';
+import type { Requests } from '../../../core/requests/useRequests';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
+import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { LsHeader } from '../../../ui/headers/LsHeader';
+
+type Props = {
+  title: TextKey;
+  /** The arrow was pressed. */
+  onBack: () => void;
+  /** Shows the past requests. Without it there is no clock. */
+  onHistory?: () => void;
+  isLoading?: boolean;
+  requests: Pick<Requests, 'errorApiResponse' | 'hideError'>;
+  /** What opens over the page. */
+  dialogs?: ReactNode;
+  children: ReactNode;
+};
+
+/** A page about the member's bank account. Its head can be used while it waits. */
+export function RibPage({ title, isLoading, requests, dialogs, children, ...head }: Props) {
+  const { errorApiResponse, hideError } = requests;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.screen}>
+      <StatusBar barStyle="light-content" />
+      <LsHeader
+        title={translate(title)}
+        pop={head.onBack}
+        rightIcon={head.onHistory && HeaderIconNames.clockHistoryIcon}
+        rightWidthIcon={scale(24)}
+        rightHeightIcon={scale(24)}
+        onRightIconPress={head.onHistory}
+      />
+      <LoadingIndicator isLoading={isLoading}>
+        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[styles.content, { paddingBottom: bottom + scale(24) }]}
+          >
+            {children}
+          </ScrollView>
+        </KeyboardAvoidingView>
+      </LoadingIndicator>
+      {dialogs}
+      <ErrorApiModal
+        errorApiResponse={errorApiResponse}
+        show={errorApiResponse.showAlert}
+        callback={hideError}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.alabaster },
+  content: { gap: scale(28), paddingTop: scale(24), paddingHorizontal: scale(16) },
+});

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { fireTag } from '../../../core/analytics/fireTag';
+import { translate } from '../../../core/i18n/translate';
+import type { ScreenProps } from '../../../core/navigation/navigate';
+import { useRequests } from '../../../core/requests/useRequests';
+import { fetchData } from '../../../core/server/fetchData';
+import type { Adherent } from '../../../core/server/records/member';
+import { platforms } from '../../../core/settings/platforms';
+import type { Journey } from '../../../core/uploads/startUploads';
+import { UploadLimits } from '../../../core/uploads/UploadLimits';
+import { useUploads } from '../../../core/uploads/useUploads';
+import { pecInputValidator } from '../../../ui/validators/pecInputValidator';
+
+/** `data`: the account that the member changes. `refresh` runs once he has asked for another. */
+export type UpdateRibProps = ScreenProps<string | null, Adherent>;
+
+const journey: Journey = {
+  protocol: 'operationCode',
+  limits: { total: UploadLimits.totalMaxSize },
+  allowsSeveral: false,
+  // Iphones give no name that says anything.
+  rename: Platform.OS === platforms.ios ? () => undefined : undefined,
+};
+
+const isWrong = (rib: string) => pecInputValidator.ribInput(rib).shouldDisplayError;
+
+/** The request for another bank account: its number, and the bank's certificate. */
+export function useUpdateRib(adherent: Adherent, { data, refresh }: UpdateRibProps) {
+  const lastRib = data ?? '';
+  const requests = useRequests();
+  const uploads = useUploads(journey, [
+    { motif: translate('update-rib-document'), code: 'RIB_ADH', obligatoire: 'O' },
+  ]);
+  const [input, setInput] = useState({ ribValue: lastRib, ribChanged: false, ribError: false });
+  const [isRecapShown, setRecapShown] = useState(false);
+  const [submited, setSubmited] = useState(false);
+  const { ribValue } = input;
+
+  const isSending = requests.pending.has('request');
+  const canSubmit = !isWrong(ribValue) && ribValue !== lastRib && uploads.canSend && !isSending;
+
+  const onRibValueChange = (rib: string) =>
+    setInput((before) => ({ ...before, ribValue: rib, ribChanged: true }));
+
+  return {
+    requests,
+    uploads,
+    lastRib,
+    submited,
+
+    input: {
+      ...input,
+      onRibValueChange,
+      /** Only the keyboard's own key has a number checked: nobody is told off while he types. */
+      onSubmitRibValue: () => setInput({ ribValue, ribChanged: true, ribError: isWrong(ribValue) }),
+      clearRibInput: () => onRibValueChange(''),
+    },
+
+    addFile() {
+      fireTag(AnalyticsTags.addRib);
+      uploads.chooseSource(0);
+    },
+
+    isRecapShown,
+    /** Absent while something is missing. */
+    showRecap: canSubmit
+      ? () => {
+          fireTag(AnalyticsTags.sendRib);
+          setRecapShown(true);
+        }
+      : undefined,
+    cancelRecap() {
+      fireTag(AnalyticsTags.cancelUpdateRib);
+      setRecapShown(false);
+    },
+
+    submitRibUpdateRequest() {
+      setRecapShown(false);
+      fireTag(AnalyticsTags.confirmUpdateRib);
+      const submit = async () => {
+        await fetchData.submitRibUpdateRequest(adherent, ribValue, uploads.operationId);
+        // At once: what lies below is up to date whichever way, and whenever, the member goes back.
+        refresh?.();
+      };
+      requests.send('request', submit, () => setSubmited(true));
+    },
+  };
+}

@@ -1,0 +1,84 @@
+import type { ScreenProps } from '../../../../core/navigation/navigate';
+import { maintenanceModuleNames } from '../../../../core/services/maintenanceModuleNames';
+import { ModuleGate } from '../../../../shared/maintenance/ModuleGate';
+import { UploadDialogs } from '../../../../ui/documents/picking/UploadDialogs';
+import { amcDepositFormValidator, isChecked } from '../amcDepositFormValidator';
+import { BenifitStep } from '../BenifitStep';
+import { CareForm } from '../CareForm';
+import { DepositFrame } from '../DepositFrame';
+import { DepositSuccess } from '../DepositSuccess';
+import { DepositTitleBar } from '../DepositTitleBar';
+import { StepButton } from '../StepButton';
+import { AmcStepperView } from './AmcStepperView';
+import { CreatAmcThirdStep } from './CreatAmcThirdStep';
+import { type AmcDeposit, useAmcDeposit } from './useAmcDeposit';
+import { words } from './words';
+
+/** Where a member with a complementary cover deposits a claim. */
+export const AmcDepositScreen = (props: ScreenProps) => (
+  <ModuleGate module={maintenanceModuleNames.amcDeposit} componentId={props.componentId}>
+    <Wizard {...props} />
+  </ModuleGate>
+);
+
+function Wizard(props: ScreenProps) {
+  const claim = useAmcDeposit(props);
+  return (
+    <DepositFrame
+      deposit={claim}
+      words={words}
+      confirmSelectedBenifit={claim.confirmSelectedBenifit}
+      giveUp={claim.leave}
+    >
+      <Step claim={claim} />
+      <UploadDialogs
+        uploads={claim.uploads}
+        sourceLabel="amc_deposit_select_file"
+        cancelLabel="amc_deposit_select_file_cancel"
+        popUpLabels={{
+          deleteModal: 'amc_deposit_pop_delete_file',
+          inProgressDelete: 'amc_deposit_pop_delete_file_inprogress',
+          sizeError: 'amc_deposit_pop_delete_docs_size_error',
+        }}
+      />
+    </DepositFrame>
+  );
+}
+
+/** The view of the step that the member has reached. */
+function Step({ claim }: { claim: AmcDeposit }) {
+  const { step, titleRef, form } = claim.journey;
+  if (step === 'success') {
+    return (
+      <DepositSuccess
+        words={words}
+        numeroDeclaration={claim.numeroDeclaration}
+        finish={claim.end}
+      />
+    );
+  }
+  return (
+    <>
+      <DepositTitleBar
+        step={step}
+        titleRef={titleRef}
+        words={words}
+        back={claim.choice.previousStep}
+        cancel={claim.cancel}
+        Progress={AmcStepperView}
+      />
+      {step === 'benifit' && <BenifitStep deposit={claim} words={words} />}
+      {step === 'form' && form.selectedBenifit && (
+        <CareForm benifit={form.selectedBenifit} deposit={claim} words={words}>
+          <StepButton
+            title="continue"
+            isReady={amcDepositFormValidator.statesNotEmpty(form)}
+            onPress={claim.validateForm}
+            accessibilityLabel="amc_deposit_second_step_continue"
+          />
+        </CareForm>
+      )}
+      {step === 'documents' && isChecked(form) && <CreatAmcThirdStep claim={claim} form={form} />}
+    </>
+  );
+}

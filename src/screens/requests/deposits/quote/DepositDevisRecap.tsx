@@ -1,0 +1,84 @@
+import { type TextKey, translate } from '../../../../core/i18n/translate';
+import { RecapCard } from '../../journey/recap/RecapCard';
+import { RecapEntry, type RecapEntryProps } from '../../journey/recap/RecapEntry';
+import { RecapFiles } from '../../journey/recap/RecapFiles';
+import { RecapPage } from '../../journey/recap/RecapPage';
+import { RecapRows } from '../../journey/recap/RecapRows';
+import type { CheckedForm } from '../amcDepositFormValidator';
+import { natureOf } from '../careEntries';
+import type { DevisDeposit } from './useDevisDeposit';
+import { words } from './words';
+
+type Props = { quote: DevisDeposit; form: CheckedForm };
+
+/** All that the quote will carry; each step can be opened again. */
+export function DepositDevisRecap({ quote, form }: Props) {
+  const { selectedBenifit: benifit, medecin, frais, dateConsultation } = form;
+  return (
+    <RecapPage
+      title={translate('devis_deposit_recap_title')}
+      titleRef={quote.journey.titleRef}
+      back={quote.journey.back}
+      backText={translate('back')}
+      cancel={quote.cancel}
+      send={quote.depositDevis}
+      testIDs={{
+        title: 'devis_deposit_recap_title',
+        back: 'devis_deposit_recap_back',
+        cancel: 'devis_deposit_recap_cancel',
+        send: 'devis_deposit_recap_validate',
+      }}
+    >
+      <RecapCard
+        title={translate('devis_deposit_recap_benef_title')}
+        edit={() => quote.updateStep('benifit')}
+        testIDs={{
+          title: 'devis_deposit_recap_benef_title',
+          edit: 'devis_deposit_recap_edit_first_step',
+        }}
+      >
+        <RecapEntry
+          label={benifit.type}
+          value={benifit.name}
+          testIDs={{ label: 'devis_deposit_recap_benef_type', value: 'devis_deposit_recap_benef' }}
+        />
+      </RecapCard>
+      <RecapCard
+        title={translate('devis_deposit_recap_devis_details_title')}
+        edit={() => quote.updateStep('form')}
+        testIDs={{
+          title: 'devis_deposit_recap_devis_details_title',
+          edit: 'devis_deposit_recap_devis_edit_second_step',
+        }}
+      >
+        <RecapRows
+          rows={[
+            [entry('devis_deposit_recap_doc_name', medecin)],
+            [entry('devis_deposit_recap_fees', translate('currency', frais))],
+            [entry('devis_deposit_recap_type', natureOf(words, form))],
+            [{ ...entry('devis_deposit_recap_date', dateConsultation), icon: 'calendar-month' }],
+          ]}
+        />
+      </RecapCard>
+      <RecapCard
+        title={translate('devis_deposit_recap_documents_title')}
+        edit={() => quote.updateStep('documents')}
+        testIDs={{
+          title: 'devis_deposit_recap_documents_title',
+          edit: 'devis_deposit_recap_edit_third_step',
+        }}
+      >
+        <RecapFiles
+          slots={quote.uploads.slots}
+          testIDs={{ motif: 'devis_deposit_recap_motif', file: 'devis_deposit_recap_file' }}
+        />
+      </RecapCard>
+    </RecapPage>
+  );
+}
+
+const entry = (label: TextKey, value: string): RecapEntryProps => ({
+  label: translate(label),
+  value,
+  testIDs: { label, value: `${label}_value` },
+});

@@ -1,0 +1,98 @@
+import type { ScreenProps } from '../../../../core/navigation/navigate';
+import { maintenanceModuleNames } from '../../../../core/services/maintenanceModuleNames';
+import { ModuleGate } from '../../../../shared/maintenance/ModuleGate';
+import { UploadDialogs } from '../../../../ui/documents/picking/UploadDialogs';
+import { SaveUpdatesPopUp } from '../../../../ui/popups/SaveUpdatesPopUp';
+import { SavedToast } from '../../journey/SavedToast';
+import { isChecked } from '../amcDepositFormValidator';
+import { BenifitStep } from '../BenifitStep';
+import { CareForm } from '../CareForm';
+import { DepositFrame } from '../DepositFrame';
+import { DepositSuccess } from '../DepositSuccess';
+import { DepositTitleBar } from '../DepositTitleBar';
+import { DepositDevisRecap } from './DepositDevisRecap';
+import { DepositDevisThirdStep } from './DepositDevisThirdStep';
+import { DevisStepButton } from './DevisStepButton';
+import { DevisStepperView } from './DevisStepperView';
+import { MustKnowPopUp } from './MustKnowPopUp';
+import { type DevisDeposit, useDevisDeposit } from './useDevisDeposit';
+import { words } from './words';
+
+/** Where a member asks whether the care of a quote will be paid for. */
+export const DevisDepositScreen = (props: ScreenProps) => (
+  <ModuleGate module={maintenanceModuleNames.devis} componentId={props.componentId}>
+    <Wizard {...props} />
+  </ModuleGate>
+);
+
+function Wizard(props: ScreenProps) {
+  const quote = useDevisDeposit(props);
+  const { step, isUpdating } = quote.journey;
+  // The sheet is still on its way down when its button has led back to the recap.
+  const isSaving = isUpdating || step === 'recap';
+  return (
+    <DepositFrame
+      deposit={quote}
+      words={words}
+      confirmText={isSaving ? 'devis_deposit_save_update_button' : 'confirm'}
+      confirmSelectedBenifit={() => quote.goOn('benifit')}
+      giveUp={quote.giveUp}
+    >
+      <Step quote={quote} />
+      <MustKnowPopUp showModal={quote.showMustKnow} cancelModal={quote.closeMustKnow} />
+      <UploadDialogs
+        uploads={quote.uploads}
+        retries={[]}
+        popUpLabels={{
+          deleteModal: 'devis_deposit_delete',
+          inProgressDelete: 'devis_deposit_in_progress_delete',
+          sizeError: 'devis_deposit_size_error',
+        }}
+      />
+      <SaveUpdatesPopUp
+        show={quote.isAskingToSave}
+        update={quote.saveChanges}
+        cancel={quote.dropChanges}
+      />
+      {quote.showSuccessUpdateToast && (
+        <SavedToast notched={25} plain={0} onEnd={quote.hideToast} />
+      )}
+    </DepositFrame>
+  );
+}
+
+/** The view of the step that the member has reached. */
+function Step({ quote }: { quote: DevisDeposit }) {
+  const { step, titleRef, form, isUpdating } = quote.journey;
+  if (step === 'success') {
+    return (
+      <DepositSuccess
+        words={words}
+        numeroDeclaration={quote.numeroDeclaration}
+        finish={quote.end}
+      />
+    );
+  }
+  if (step === 'recap') return isChecked(form) && <DepositDevisRecap quote={quote} form={form} />;
+  return (
+    <>
+      <DepositTitleBar
+        step={step}
+        titleRef={titleRef}
+        words={words}
+        back={quote.back}
+        cancel={isUpdating ? undefined : quote.cancel}
+        Progress={isUpdating ? undefined : DevisStepperView}
+      />
+      {step === 'benifit' && <BenifitStep deposit={quote} words={words} />}
+      {step === 'form' && form.selectedBenifit && (
+        <CareForm benifit={form.selectedBenifit} deposit={quote} words={words}>
+          <DevisStepButton quote={quote} step="form" />
+        </CareForm>
+      )}
+      {step === 'documents' && isChecked(form) && (
+        <DepositDevisThirdStep quote={quote} form={form} />
+      )}
+    </>
+  );
+}

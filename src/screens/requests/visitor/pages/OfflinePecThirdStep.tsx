@@ -1,0 +1,52 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { translate } from '../../../../core/i18n/translate';
+import { color } from '../../../../core/theme/color';
+import { font } from '../../../../core/theme/fonts';
+import { scale } from '../../../../core/theme/windowDimensions';
+import { LHUploadFileCard } from '../../../../ui/documents/uploadCard/LHUploadFileCard';
+import { FormBody } from '../../../../ui/pages/FormBody';
+import { PecHelp } from '../../journey/PecHelp';
+import { useDocumentTips } from '../../journey/useDocumentTips';
+import { StepButtons } from '../StepButtons';
+import type { PecOffline } from '../usePecOffline';
+
+/** The documents that go with the request. */
+export function OfflinePecThirdStep({ pec }: { pec: PecOffline }) {
+  const { uploads } = pec;
+  const tipOf = useDocumentTips(uploads.slots);
+  return (
+    <FormBody style={styles.page}>
+      <View style={styles.titles}>
+        <Text role="heading" style={styles.title} testID="pec_offline_page_third_step_form_title">
+          {translate('pec_offline_page_third_step_form_title')}
+        </Text>
+        <Text style={styles.limit} testID="pec_offline_page_third_step_max_size_to_upload">
+          {translate('pec_offline_page_third_step_max_size_to_upload')}
+        </Text>
+      </View>
+      <PecHelp text="pec_offline_page_third_step_upload_docs_info" />
+      {uploads.slots.map(({ code, motif, obligatoire, files }, position) => (
+        <LHUploadFileCard
+          key={code}
+          offLinePec
+          label={motif}
+          isObligatoire={obligatoire}
+          files={files}
+          onAddButtonPress={() => uploads.chooseSource(position)}
+          onCancelPress={uploads.askToRemove}
+          accessibilityLabel="offline_pec"
+          {...tipOf(position)}
+        />
+      ))}
+      <StepButtons pec={pec} step="documents" />
+    </FormBody>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: scale(16), paddingTop: scale(28) },
+  // Clear of the head's corner.
+  titles: { marginEnd: scale(24), gap: scale(2) },
+  title: { ...font.bold, fontSize: scale(18), color: color.mineShaft },
+  limit: { ...font.bold, fontSize: scale(12), color: color.greyishBrown },
+});

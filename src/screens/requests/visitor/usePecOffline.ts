@@ -1,0 +1,144 @@
+import { useLayoutEffect, useState } from 'react';
+import { type AnalyticsTag, AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { fireTag } from '../../../core/analytics/fireTag';
+import { pop, type ScreenProps } from '../../../core/navigation/navigate';
+import { useBackButton } from '../../../core/navigation/useBackButton';
+import { useRequests } from '../../../core/requests/useRequests';
+import { fetchData } from '../../../core/server/fetchData';
+import { ApiError } from '../../../core/server/http';
+import type { OfflinePecForm } from '../../../core/server/records/pec';
+import { UploadLimits } from '../../../core/uploads/UploadLimits';
+import { useUploads } from '../../../core/uploads/useUploads';
+import { useJourney } from '../journey/useJourney';
+import { emptyForm, type OfflineForm, requestOf } from './offlineRequest';
+import {
+  type EditableStep,
+  statesNotEmpty,
+  stepValidators,
+  updateValidators,
+} from './pecOfflineValidator';
+import { stepEvents } from './stepEvents';
+
+const steps = ['info', 'phone', 'identity', 'service', 'documents', 'recap', 'success'] as const;
+
+/** `existedClient` takes the place of the next step when the phone number has an account. */
+export type OfflineStep = (typeof steps)[number] | 'existedClient';
+
+const count = (event?: AnalyticsTag) => event && fireTag(event);
+
+/** A visitor's request for prior approval, from what it needs to its number. */
+export function usePecOffline({ componentId }: ScreenProps) {
+  const leave = () => pop(componentId);
+  useBackButton(leave);
+  const uploads = useUploads({
+    protocol: 'documentIds',
+    limits: { total: UploadLimits.totalMaxSize },
+  });
+  const journey = useJourney<OfflineStep, OfflineForm>(steps, emptyForm, uploads);
+  const { pending, load, send, errorApiResponse, hideError } = useRequests();
+  const [services, setServices] = useState<OfflinePecForm['services'] | null>(null);
+  const [idPec, setIdPec] = useState('');
+  const [isConfirmingPhone, setConfirmingPhone] = useState(false);
+  const [showSuccessUpdateToast, setShowSuccessUpdateToast] = useState(false);
+
+  const { form, isUpdating, hasChanged } = journey;
+  const hasDocuments = uploads.canSend || uploads.slots.length === 0;
+  const { start } = uploads;
+  // Before anything is painted: nobody goes on before the form is there.
+  useLayoutEffect(() => {
+    load('form', fetchData.getOfflineFormPec, ({ data }) => {
+      start(
+        data.documents.map(({ name, code, mandatory }) => ({
+          motif: name,
+          code,
+          obligatoire: mandatory === 'O' ? 'O' : 'N',
+        })),
+      );
+      setServices(data.services);
+    });
+  }, [load, start]);
+
+  /** To the next step; out of an edit to the recap, which says that the change was kept. */
+  function leaveStep(step: EditableStep) {
+    journey.next();
+    setConfirmingPhone(step === 'documents' && !isUpdating);
+    setShowSuccessUpdateToast(step !== 'documents' && isUpdating);
+  }
+
+  const checkAccountExist = () =>
+    send(
+      'account',
+      () => fetchData.accountExist(form.benifitphoneNumberValue ?? ''),
+      ({ data }) => (data === true ? journey.goTo('existedClient') : leaveStep('phone')),
+    );
+
+  return {
+    uploads,
+    journey,
+    errorApiResponse,
+    isLoadingForm: pending.has('form'),
+    /** An answer decides what comes next. */
+    isSending: pending.has('account') || pending.has('request'),
+    services: services ?? [],
+    idPec,
+    isConfirmingPhone,
+    confirmPhone: () => setConfirmingPhone(false),
+    showSuccessUpdateToast,
+    hideToast: () => setShowSuccessUpdateToast(false),
+
+    closeError() {
+      hideError();
+      // Without its form there is no request.
+      if (!services) leave();
+    },
+    popToPreviousPage() {
+      fireTag(AnalyticsTags.pecExternGoBack);
+      leave();
+    },
+    startPecRequest() {
+      fireTag(AnalyticsTags.pecExternRequestNow);
+      journey.next();
+    },
+
+    /** The button of a step is green. */
+    isReady(step: EditableStep) {
+      const isFilled = step === 'documents' ? hasDocuments : statesNotEmpty[step](form);
+      return isUpdating ? hasChanged && (isFilled || step !== 'documents') : isFilled;
+    },
+    /** The button takes taps. A grey one, too: they show what is missing. */
+    canPress: (step: EditableStep) =>
+      isUpdating ? hasChanged : step !== 'phone' || form.acceptedLegalNotice,
+    /** The button was pressed. */
+    goOn(step: EditableStep) {
+      if (!isUpdating) count(stepEvents[step].next);
+      const validators = isUpdating ? updateValidators : stepValidators;
+      const isRight = step === 'documents' ? hasDocuments : journey.passes(validators[step]);
+      if (!isRight) return;
+      if (step === 'phone') return checkAccountExist();
+      if (isUpdating) count(stepEvents[step].save);
+      leaveStep(step);
+    },
+
+    /** A pencil of the recap was pressed. */
+    update(step: EditableStep) {
+      count(stepEvents[step].edit);
+      setShowSuccessUpdateToast(false);
+      journey.edit(step);
+    },
+    createOfflinePec: () =>
+      send(
+        'request',
+        () => {
+          fireTag(AnalyticsTags.pecExternValidate);
+          return fetchData.createOfflinePec(requestOf(form, uploads.fileIds));
+        },
+        ({ data }) => {
+          if (!data.offlineIdentifier) throw new ApiError('The request got no number');
+          setIdPec(data.offlineIdentifier);
+          journey.next();
+        },
+      ),
+  };
+}
+
+export type PecOffline = ReturnType<typeof usePecOffline>;

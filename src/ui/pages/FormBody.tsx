@@ -1,0 +1,41 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scale } from '../../core/theme/windowDimensions';
+import { margin } from './margin';
+
+type Props = {
+  scroller?: Ref<ScrollViewInstance>;
+  /** Of what it holds: its gaps, and the room above. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** The part of a page that scrolls. It makes room for the keyboard; buttons work while that is open. */
+export function FormBody({ scroller, style, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.body}>
+      <ScrollView
+        ref={scroller}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, style, { paddingBottom: bottom + scale(20) }]}
+      >
+        {children}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: margin },
+});
