@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, test } from './setup/journey.ts';
+import { button, expect, quietHome, test } from './setup/journey.ts';
 import { file, pickFiles } from './setup/pickFiles.ts';
 
 const member = '0600000001';
@@ -21,9 +21,7 @@ async function openAccount(page: Page) {
 }
 
 test.beforeEach(async ({ page, standIn, disturb }) => {
-  // Neither an offer, a survey nor a hint comes in between.
-  standIn.world.device.sensor.kind = 'none';
-  disturb({ path: 'nps/eligibility', status: 500 });
+  quietHome({ standIn, disturb });
   await page.addInitScript(() => localStorage.setItem('sideMenu', 'SEEN'));
 });
 

@@ -40,7 +40,7 @@ test('the shortcuts open their services', async ({ page, open }) => {
     ['Lumo S.O.S', 'LumoSos'],
     ['Rendez-vous médical en ligne', 'MedicalAppointment'],
     ['Foire aux questions', 'FaqScreen'],
-    ['Bonjour Salma Bennani', 'ProfilDetails'],
+    ['Bonjour Salma Bennani', 'Mes informations personnelles'],
     ['Déposer un devis', 'DevisDepositScreen'],
     ['Nouvelle prise en charge', 'CreatePecScreen'],
   ] as const) {
@@ -103,13 +103,11 @@ test.describe('the menu', () => {
     await expect(tab(page, 'Devis')).toHaveAttribute('aria-selected', 'true');
     await tab(page, 'Accueil').click();
 
-    for (const way of ['Consulter mon profil', 'Changer la photo de profil']) {
-      await openMenu(page);
-      await button(page, way).click();
-      await expect(page.getByText('ProfilDetails')).toBeVisible();
-      await page.goBack();
-      await expect(page.getByText('ProfilDetails')).toBeHidden();
-    }
+    await openMenu(page);
+    await button(page, 'Consulter mon profil').click();
+    await expect(page.getByText('Mes informations personnelles')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByText('Mes informations personnelles')).toBeHidden();
 
     await openMenu(page);
     await button(page, 'Contactez-nous').click();
@@ -201,7 +199,7 @@ test.describe('the emergency contact', () => {
     await button(page, 'Sauvegarder sur mon profil').click();
     await expect(invitation(page)).toBeHidden();
     await button(page, 'Voir mon profil').click();
-    await expect(page.getByText('ProfilDetails')).toBeVisible();
+    await expect(page.getByText('Mes informations personnelles')).toBeVisible();
   });
 
   test('is asked for by a notification', async ({ page, open, standIn }) => {

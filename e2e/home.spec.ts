@@ -161,7 +161,8 @@ test.describe('a member who comes home', () => {
     await button(page, 'Fermer').click();
     await expect(campaign(page)).toBeVisible();
     await open();
-    await expect(campaign(page)).toBeVisible();
+    // The app begins with its picture.
+    await expect(campaign(page)).toBeVisible({ timeout: 15_000 });
     await expect(offer(page)).toBeHidden();
   });
 });

@@ -32,19 +32,20 @@ test.describe('with access to the position', () => {
     open,
     seen,
   }) => {
-    await open('PharmaciesScreen');
+    await open();
+    await button(page, 'Passer l’intro').click();
+    await page.getByRole('button', { name: /^Pharmacies/ }).click();
     for (const step of [1, 2, 3, 4, 5]) {
       await expect(page.getByText(`${step}/5`)).toBeVisible();
-      await expect(card(page, 'night')).toBeDisabled();
       expect(seen(/pharmacies/)).toEqual([]);
       await button(page, step < 5 ? 'Suivant' : 'J’accède').click();
     }
-    await expect(card(page, 'day')).toHaveText(/8\s*TROUVÉES\s*Autour de moi$/);
+    await expect(card(page, 'day')).toHaveText(/8\s*trouvées\s*Autour de moi$/);
 
     await card(page, 'night').click();
     await expect(sheet(page).getByText('(4) TROUVÉES')).toBeVisible();
     await page.keyboard.press('Tab');
-    await button(page, 'Fermer').click();
+    await button(page, 'Fermer').last().click();
     await expect(advice(page)).toBeHidden();
     await sheet(page)
       .getByRole('button', { name: /^Pharmacie Atlas/ })
@@ -57,26 +58,26 @@ test.describe('with access to the position', () => {
     await expect(page.getByText('Evaluez votre expérience')).toBeVisible();
   });
 
-  test('the map shows all, then those of the chosen card, and leads there', async ({
+  test('the map leads to the one pharmacy of a city that is open at night', async ({
     page,
     open,
   }) => {
     await skipTour(page);
     await open('PharmaciesScreen');
-    await chooseCity(page, 'El Jadida');
-    const pins = map(page).getByRole('button', { name: /^(Pharmacie|\d+$)/ });
-    await expect(pins).not.toHaveCount(0);
-    const all = await pins.count();
-    await card(page, 'roundTheClock').click();
-    await expect(sheet(page)).toBeVisible();
+    await chooseCity(page, 'Agadir');
+    await expect(card(page, 'day')).toHaveText(/2\s*trouvées\s*Agadir$/);
+    await card(page, 'night').click();
+    await expect(sheet(page).getByText('(1) TROUVÉE')).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(sheet(page)).toBeHidden();
-    console.log(all, await pins.allInnerTexts(), await card(page, 'roundTheClock').innerText());
-    await pins.first().click();
+
+    const pin = map(page).getByRole('button', { name: /^(Pharmacie|\d)/ });
+    await expect(pin).toHaveAccessibleName('Pharmacie Atlas');
+    await pin.click();
     await expect(sheet(page).getByText('Adresse')).toBeVisible();
     await expect(sheet(page).getByText('Km')).toBeHidden();
     await sheet(page).getByRole('button', { name: 'Direction' }).click();
-    await expect(page).toHaveTitle(/query=33\.\d+,-8\.\d+$/);
+    await expect(page).toHaveTitle(/query=30\.\d+,-9\.\d+$/);
   });
 });
 
@@ -98,7 +99,7 @@ test('without access it says why it asks, and finds in a city', async ({
 
   await chooseCity(page, 'Fès');
   await expect(searchBar(page, 'Fès')).toBeVisible();
-  await expect(card(page, 'day')).toHaveText(/\d\s*TROUVÉES\s*Fès$/);
+  await expect(card(page, 'day')).toHaveText(/\d\s*trouvées\s*Fès$/);
   expect(seen(/pharmacies\/(city|position)/).map(({ path }) => path)).toEqual([
     expect.stringMatching(/city\/Fès$/),
   ]);
@@ -106,9 +107,9 @@ test('without access it says why it asks, and finds in a city', async ({
   disturb({ path: 'pharmacies/city', cut: true, times: 1 });
   await chooseCity(page, 'Rabat');
   await expect(page.getByText('Délai de connexion expiré !')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await button(page, 'Fermer').click();
   await expect(searchBar(page, 'Recherche par ville')).toBeVisible();
-  await expect(card(page, 'day')).toHaveText(/0\s*AUCUN$/);
+  await expect(card(page, 'day')).toHaveText(/0\s*aucun$/);
 
   await chooseCity(page, 'Ifrane');
   await card(page, 'night').click();

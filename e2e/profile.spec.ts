@@ -1,9 +1,10 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
-import { button, expect, test } from './setup/journey.ts';
+import { button, expect, quietHome, test } from './setup/journey.ts';
 
 const portrait = (page: Page) => button(page, 'Changer la photo de profil');
 const greeting = (page: Page) => page.getByTestId('benifit_icon');
+const contact = (page: Page) => page.getByText('Mes informations Supplementaires');
 const sheet = (page: Page) => page.getByRole('dialog');
 
 async function choosePhoto(page: Page) {
@@ -14,9 +15,7 @@ async function choosePhoto(page: Page) {
 }
 
 test.beforeEach(async ({ page, open, standIn, disturb }) => {
-  // Neither an offer, a survey nor a hint comes in between.
-  standIn.world.device.sensor.kind = 'none';
-  disturb({ path: 'nps/eligibility', status: 500 });
+  quietHome({ standIn, disturb });
   await page.addInitScript(() => localStorage.setItem('sideMenu', 'SEEN'));
   await open('Home', { member: '0600000001' });
 });
@@ -73,12 +72,12 @@ test('whom to call in an emergency is changed where it is read', async ({
   const { adherent } = standIn.world.members.get('1001')!;
   await greeting(page).click();
   await expect(page.getByText('Liste des bénéficiaires')).toBeVisible();
-  await expect(page.getByText('Mes informations Supplementaires')).toBeHidden();
+  await expect(contact(page)).toBeHidden();
 
   adherent.secondaryAddress = '12, rue des Orangers, Rabat';
   await open('Home', { member: adherent.phone });
   await greeting(page).click();
-  await page.getByText('Modifier').last().click();
+  await contact(page).locator('..').getByRole('button', { name: 'Modifier' }).click();
   await page.getByRole('textbox', { name: "Ajoutez un contact d'urgence" }).fill('0712345678');
   await page.getByText('Sauvegarder sur mon profil').click();
   await expect(page.getByText('0712345678')).toBeVisible();

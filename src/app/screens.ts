@@ -115,7 +115,10 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
   [ScreenNames.biometricScreen]: onOpening(
     async () => (await import('../screens/startup/biometrics/BiometricScreen')).BiometricScreen,
   ),
-  [ScreenNames.medicalAppointment]: unbuilt('MedicalAppointment'),
+  [ScreenNames.medicalAppointment]: onOpening(
+    async () =>
+      (await import('../screens/appointments/search/MedicalAppointment')).MedicalAppointment,
+  ),
   [ScreenNames.createAppointment]: unbuilt('CreateAppointment'),
   [ScreenNames.appointmentDetail]: unbuilt('AppointmentDetail'),
   [ScreenNames.helpSection]: onOpening(

@@ -3,7 +3,7 @@ import { color } from '../../core/theme/color';
 import { Cover } from './Cover';
 import { Leaves } from './Leaves';
 
-/** The ground of the side menus' heads, for white text and the white logo. */
+/** The ground of the heads of side menus and profile, for white text and the white logo. */
 export function BgSideMenu(props: SvgProps) {
   return (
     <Cover size={[326, 190]} ground={color.catalinaBlue} {...props}>

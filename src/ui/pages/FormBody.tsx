@@ -15,16 +15,18 @@ type Props = {
   scroller?: Ref<ScrollViewInstance>;
   /** Of what it holds: its gaps, and the room above. */
   style?: StyleProp<ViewStyle>;
+  testID?: string;
   children: ReactNode;
 };
 
 /** The part of a page that scrolls. It makes room for the keyboard; buttons work while that is open. */
-export function FormBody({ scroller, style, children }: Props) {
+export function FormBody({ scroller, style, testID, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.body}>
       <ScrollView
         ref={scroller}
+        testID={testID}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, style, { paddingBottom: bottom + scale(20) }]}

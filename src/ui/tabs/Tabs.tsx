@@ -17,13 +17,7 @@ type Props = {
 };
 
 /** Tabs of equal width; a green line marks the chosen one. */
-export const Tabs = ({
-  titles,
-  selected,
-  onChange,
-  selectedColor = color.grey,
-  testID,
-}: Props) => (
+export const Tabs = ({ titles, selected, onChange, selectedColor = color.grey, testID }: Props) => (
   <View role="tablist" style={styles.row} testID={testID}>
     {titles.map((title, position) => {
       const isSelected = position === selected;

@@ -5,7 +5,7 @@ import { asMember } from './calls';
 import { operationCode } from './journey';
 
 export const ribOperations = {
-  getRibHistory: () => asMember.get<RibDemande[]>(healthUrl`zazidoriv/rib/history`),
+  getRibHistory: () => asMember.getList<RibDemande>(healthUrl`zazidoriv/rib/history`),
 
   /** Only a rejected request has a document. */
   getRejectedFile: (id: RibDemande['id']) =>

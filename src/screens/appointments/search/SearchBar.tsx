@@ -19,15 +19,20 @@ type Props = {
   list: readonly { name: string }[];
   selectedItem: string | null;
   onPressed: (name: string) => void;
+  /** The phone's position is chosen. */
+  searchByLocation?: boolean;
   /** Adds the phone's position to the list. */
   onArroundMePressed?: () => void;
 };
 
 /** One criterion of the search: a box that opens the list to choose from. */
-export function SearchBar({ texts, list, selectedItem, onPressed, onArroundMePressed }: Props) {
+export function SearchBar({ texts, list, selectedItem, searchByLocation, ...props }: Props) {
+  const { onPressed, onArroundMePressed } = props;
   const [query, setQuery] = useState('');
   const sheet = useRef<BottomSheetHandle>(null);
   const label = translate(texts.label);
+  const around = translate('medical_appointment_arround_me_button');
+  const chosen = selectedItem ?? (searchByLocation ? around : null);
 
   function choose(tell: () => void) {
     sheet.current?.close();
@@ -39,10 +44,10 @@ export function SearchBar({ texts, list, selectedItem, onPressed, onArroundMePre
       <Touchable
         onPress={() => sheet.current?.open()}
         style={styles.box}
-        accessibilityLabel={selectedItem ? `${label} : ${selectedItem}` : label}
+        accessibilityLabel={chosen ? `${label} : ${chosen}` : label}
       >
-        <Text numberOfLines={1} style={[styles.label, !!selectedItem && styles.chosen]}>
-          {sliceName(selectedItem ?? label, 10)}
+        <Text numberOfLines={1} style={[styles.label, !!chosen && styles.chosen]}>
+          {selectedItem ? sliceName(selectedItem, 10) : (chosen ?? label)}
         </Text>
         <Icon name="chevron-down" size={scale(20)} color={color.grey} />
       </Touchable>
@@ -58,9 +63,7 @@ export function SearchBar({ texts, list, selectedItem, onPressed, onArroundMePre
         footer={
           onArroundMePressed && (
             <Touchable onPress={() => choose(onArroundMePressed)} style={styles.around}>
-              <Text style={[styles.name, styles.green]}>
-                {translate('medical_appointment_arround_me_button')}
-              </Text>
+              <Text style={[styles.name, styles.green]}>{around}</Text>
               <Icon name="crosshairs-gps" size={scale(22)} color={color.forestGreen} />
             </Touchable>
           )

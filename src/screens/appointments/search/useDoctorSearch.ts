@@ -109,7 +109,11 @@ export function useDoctorSearch({ load }: Requests) {
     closeRbsheet: () => change({ selectedDoctor: null }),
     backToSearch() {
       // What is still on its way would lead back to the map.
-      load('search', async () => null, () => undefined);
+      load(
+        'search',
+        async () => null,
+        () => undefined,
+      );
       change({ showMapScreen: false, selectedDoctor: null });
     },
   };

@@ -58,6 +58,7 @@ const AccordionElement = ({ row, isOpen, toggle }: ElementProps) => (
         tagStyles={tagStyles}
         style={styles.content}
         onPress={toggle}
+        suppressHighlighting
       />
     )}
   </View>

@@ -22,7 +22,7 @@ export function BloodCenters({ componentId }: ScreenProps) {
     <TitledPage title="blood_center_title" back={() => pop(componentId)}>
       <LoadingIndicator isLoading={isLoading}>
         <WebPage
-          uri={AppConfig.bloodDonationUrl ?? 'about:blank'}
+          uri={AppConfig.bloodDonationUrl || 'about:blank'}
           // Its pictures come a little later.
           onLoaded={() => setTimeout(() => setLoading(false), 1000)}
           opensOutside={isMapLink}

@@ -34,7 +34,7 @@ export const ResultsSheet = ({ title, place, count, emptyText, children, ...shee
         <DialogTitle style={styles.title}>{title}</DialogTitle>
         <View style={styles.line}>
           <Text style={styles.place}>{place}</Text>
-          <Text style={styles.count}>{countText(count).toLocaleUpperCase()}</Text>
+          <Text style={styles.count}>{countText(count)}</Text>
         </View>
         <Divider height={1} color={color.alto} />
       </View>
@@ -65,7 +65,13 @@ const styles = StyleSheet.create({
   title: { ...font.bold, fontSize: scale(17), color: color.mineShaft },
   line: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: scale(8) },
   place: { ...font.medium, fontSize: scale(14), color: color.grey },
-  count: { ...font.semiBold, fontSize: scale(14), color: color.forestGreen },
+  count: {
+    ...font.semiBold,
+    fontSize: scale(14),
+    // Of the style alone: a screen reader may spell what is written in capitals.
+    textTransform: 'uppercase',
+    color: color.forestGreen,
+  },
   rows: { paddingBottom: scale(20) },
   empty: { alignItems: 'center', gap: scale(16), padding: scale(32) },
   emptyText: {

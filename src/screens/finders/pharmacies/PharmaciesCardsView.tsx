@@ -65,9 +65,7 @@ const PharmaciesListHorizontalCart = ({ duty, count, isSelected, place }: CardPr
     />
     <View style={styles.result}>
       <Text style={[styles.count, isSelected && styles.selectedCount]}>{count}</Text>
-      <Text style={[styles.found, isSelected && styles.selectedFound]}>
-        {foundWord(count).toLocaleUpperCase()}
-      </Text>
+      <Text style={[styles.found, isSelected && styles.selectedFound]}>{foundWord(count)}</Text>
     </View>
     <Text numberOfLines={1} style={[styles.place, isSelected && styles.selectedPlace]}>
       {place}
@@ -112,7 +110,13 @@ const styles = StyleSheet.create({
   },
   count: { ...font.light, fontSize: scale(22), color: color.mineShaft },
   selectedCount: { fontSize: scale(34) },
-  found: { ...font.medium, fontSize: scale(9), color: color.grey },
+  found: {
+    ...font.medium,
+    fontSize: scale(9),
+    // Of the style alone: a screen reader may spell what is written in capitals.
+    textTransform: 'uppercase',
+    color: color.grey,
+  },
   selectedFound: { fontSize: scale(12), color: color.forestGreen },
   place: { paddingHorizontal: scale(6), ...font.regular, fontSize: scale(10), color: color.grey },
   selectedPlace: { fontSize: scale(12) },

@@ -69,7 +69,7 @@ test.each<[string, Case, string[], string[]]>([
   [
     'was paid by cheque',
     { ...paid, paimentType: 'Chèque', beneficiary: 'Client', pathology: 'Angine' },
-    ['Réglé par chèque', 'remis à votre employeur', 'PathologieAngine'],
+    ['Réglé par chèque', 'par chèque au nom de votre employeur', 'PathologieAngine'],
     ['RIB valide', 'Nature du soin'],
   ],
   ['was paid, nobody knows how', paid, ['TRAITÉ05/02/2026'], ['chèque', 'virement', 'RIB']],

@@ -60,7 +60,7 @@ function Profil({ member, ...props }: ProfilProps & { member: NonNullable<Profil
             <RibSection componentId={componentId} rib={homeData.rib} userInfo={userInfo} />
           )}
           {!!contact?.secondaryAddress && (
-            <SosSection {...contact} edit={() => sosSheet.current?.open()} />
+            <SosSection contact={contact} edit={() => sosSheet.current?.open()} />
           )}
           <Family conjoints={conjoints} enfants={enfants} />
         </ScrollView>

@@ -8,15 +8,15 @@ type Props = { title: TextKey; text: TextKey; isInCapitals?: boolean };
 
 /** A title, and what there is to know about what follows. */
 export const Explained = ({ title, text, isInCapitals }: Props) => (
-  <View style={explained.block}>
-    <Text role="heading" style={[explained.title, isInCapitals && explained.capitals]}>
+  <View style={explainedStyles.block}>
+    <Text role="heading" style={[explainedStyles.title, isInCapitals && explainedStyles.capitals]}>
       {translate(title)}
     </Text>
-    <Text style={explained.text}>{translate(text)}</Text>
+    <Text style={explainedStyles.text}>{translate(text)}</Text>
   </View>
 );
 
-export const explained = StyleSheet.create({
+export const explainedStyles = StyleSheet.create({
   block: { gap: scale(8) },
   title: { ...font.bold, fontSize: scale(16), color: color.mineShaft },
   capitals: { fontSize: scale(15), textTransform: 'uppercase' },

@@ -20,7 +20,7 @@ const journey: Journey = {
   protocol: 'operationCode',
   limits: { total: UploadLimits.totalMaxSize },
   allowsSeveral: false,
-  // Iphones give no name that says anything.
+  // iPhones give no name that says anything.
   rename: Platform.OS === platforms.ios ? () => undefined : undefined,
 };
 

@@ -6,7 +6,7 @@ import { useRequests } from '../../../core/requests/useRequests';
 import type { RibSummary } from '../../../core/server/records/rib';
 import { color } from '../../../core/theme/color';
 import { useStoredMember } from '../../../shared/member/useStoredMember';
-import { Explained, explained } from '../rib/Explained';
+import { Explained, explainedStyles } from '../rib/Explained';
 import { navigateToRibForm } from '../rib/navigateToRibForm';
 import { RibBlock } from '../rib/RibBlock';
 import { RibPage } from '../rib/RibPage';
@@ -73,13 +73,13 @@ function getValidRibInfoText({ statusCode }: RibSummary): TextKey {
 }
 
 const NoAccount = () => (
-  <View style={explained.block}>
+  <View style={explainedStyles.block}>
     <Explained
       title="rib_page_no_bank_account_page_title"
       text="rib_page_no_bank_account_page_text_1"
       isInCapitals
     />
-    <Text style={[explained.text, styles.promise]}>
+    <Text style={[explainedStyles.text, styles.promise]}>
       {translate('rib_page_no_bank_account_page_text_2')}
     </Text>
   </View>

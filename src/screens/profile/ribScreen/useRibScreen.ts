@@ -32,12 +32,7 @@ export function useRibScreen({ componentId, data, otherData }: RibProps, request
           setRibs(pdhDashboard?.rib ?? amcDashboard?.rib ?? null),
         onFailure,
       );
-      load(
-        'history',
-        fetchData.getRibHistory,
-        (answer) => setRibHistoriques(Array.isArray(answer.data) ? answer.data : null),
-        ignore,
-      );
+      load('history', fetchData.getRibHistory, (answer) => setRibHistoriques(answer.data), ignore);
     },
     [load],
   );

@@ -5,32 +5,32 @@ import { scale } from '../../../core/theme/windowDimensions';
 import { sliceName } from '../../../ui/basics/shortNames';
 import { BenifitPortrait } from '../../../ui/beneficiaries/BenifitPortrait';
 import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
-import { type Identified, partIds } from '../../../ui/partIds';
 import { BenifitType } from '../journey/BenifitType';
+import type { DepositWords } from './DepositWords';
 
-type Props = Identified & {
+type Props = {
   benifit: BenifitRecord;
   /** The member's photo, a base64 JPEG. */
   photo: string | null;
+  words: DepositWords;
+  step: 'second_step' | 'third_step';
 };
 
 /** The chosen beneficiary, on the steps that follow. */
-export function BenifitLine({ benifit, photo, accessibilityLabel }: Props) {
-  const idOf = partIds(accessibilityLabel);
-  return (
-    <View style={styles.line}>
-      <View aria-hidden testID={idOf('_benefit_icon')}>
-        <BenifitPortrait benifit={benifit} photo={photo} />
-      </View>
-      <View style={styles.texts}>
-        <Text style={styles.name} testID={idOf('_benefit_name')}>
-          {sliceName(benifit.name, 22)}
-        </Text>
-        <BenifitType type={benifit.type} testID={idOf('_benefit_type')} />
-      </View>
+export const BenifitLine = ({ benifit, photo, words, step }: Props) => (
+  <View style={styles.line}>
+    {/* Both deposits call it the same. */}
+    <View aria-hidden testID={`amc_deposit_${step}_benefit_icon`}>
+      <BenifitPortrait benifit={benifit} photo={photo} />
     </View>
-  );
-}
+    <View style={styles.texts}>
+      <Text style={styles.name} testID={`${words.id}_${step}_benefit_name`}>
+        {sliceName(benifit.name, 22)}
+      </Text>
+      <BenifitType type={benifit.type} testID={`${words.id}_${step}_benefit_type`} />
+    </View>
+  </View>
+);
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
-import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
 import { ChoiceField } from '../../../ui/inputs/ChoiceField';
@@ -13,6 +11,7 @@ import { FormBody } from '../../../ui/pages/FormBody';
 import { FormPanel } from '../../../ui/pages/FormPanel';
 import { BenifitLine } from './BenifitLine';
 import type { DepositWords } from './DepositWords';
+import { stepStyles } from './stepStyles';
 import type { Deposit } from './useDeposit';
 
 type Props = {
@@ -29,24 +28,33 @@ export function CareForm({ benifit, deposit, words, children }: Props) {
   const { placeholders, greenBorder, ...texts } = words.form;
   const id = `${words.id}_second_step`;
   return (
-    <FormBody style={styles.page}>
+    <FormBody style={stepStyles.page}>
       {texts.info && (
-        <Text style={[styles.text, styles.first]} testID={`${id}_text_info`}>
+        <Text style={[stepStyles.text, styles.first]} testID={`${id}_text_info`}>
           {translate(texts.info)}
         </Text>
       )}
       <FormPanel>
-        <BenifitLine benifit={benifit} photo={deposit.member.avatar} accessibilityLabel={id} />
+        <BenifitLine
+          benifit={benifit}
+          photo={deposit.member.avatar}
+          words={words}
+          step="second_step"
+        />
       </FormPanel>
-      {texts.title && (
-        <Text role="heading" style={styles.title} testID={`${id}_form_title`}>
-          {translate(texts.title)}
-        </Text>
-      )}
-      {texts.description && (
-        <Text style={styles.text} testID={`${id}_form_description`}>
-          {translate(texts.description)}
-        </Text>
+      {texts.heading && (
+        <>
+          <Text
+            role="heading"
+            style={[stepStyles.title, stepStyles.smallCapitals]}
+            testID={`${id}_form_title`}
+          >
+            {translate(texts.heading.title)}
+          </Text>
+          <Text style={stepStyles.text} testID={`${id}_form_description`}>
+            {translate(texts.heading.description)}
+          </Text>
+        </>
       )}
       <FormPanel>
         <ChoiceField
@@ -97,20 +105,5 @@ export function CareForm({ benifit, deposit, words, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { gap: scale(16), paddingTop: scale(28) },
-  text: {
-    ...font.medium,
-    fontSize: scale(14),
-    lineHeight: scale(20),
-    color: color.greyishBrown,
-  },
-  // Clear of the head's corner.
-  first: { marginEnd: scale(24) },
-  title: {
-    ...font.bold,
-    fontSize: scale(18),
-    fontVariant: ['small-caps'],
-    color: color.mineShaft,
-  },
-});
+// Clear of the head's corner.
+const styles = StyleSheet.create({ first: { marginEnd: scale(24) } });

@@ -50,11 +50,11 @@ export function DepositFrame({ deposit, words, children, ...props }: Props) {
         title={translate(words.giveUp.title)}
         infoText={translate(words.giveUp.text)}
         firstButton={translate('no')}
-        firstButtonFunction={deposit.goOnAfterAll}
+        firstButtonFunction={deposit.stay}
         firstButtonColor={color.grey}
         secondButton={translate(words.giveUp.button)}
         secondButtonFunction={() => {
-          deposit.goOnAfterAll();
+          deposit.stay();
           props.giveUp();
         }}
         secondButtonColor={color.carnation}

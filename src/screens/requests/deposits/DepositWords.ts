@@ -23,9 +23,8 @@ export type DepositWords = {
     days: number;
     /** Stands over the beneficiary. */
     info?: TextKey;
-    /** Stand over the fields. */
-    title?: TextKey;
-    description?: TextKey;
+    /** Stands over the fields. */
+    heading?: { title: TextKey; description: TextKey };
     nature: TextKey;
     natureSheet: TextKey;
     fees: TextKey;
@@ -34,6 +33,9 @@ export type DepositWords = {
     greenBorder?: boolean;
   };
   natures: readonly { code: CareNatureRequest; label: TextKey }[];
+
+  /** Stand over the cards. */
+  documents: { title: TextKey; titleStyle: TextStyle; description: TextKey };
 
   /** Asks whether the deposit is to be given up. */
   giveUp: { id: string; title: TextKey; text: TextKey; button: TextKey };

@@ -20,7 +20,11 @@ export function careEntries(words: DepositWords, form: CheckedForm, id: string) 
     label: translate(label),
     value,
     icon,
-    testIDs: { label: `${id}_${name}_label`, value: `${id}_${name}_value` },
+    testIDs: {
+      label: `${id}_${name}_label`,
+      icon: `${id}_${name}_icon`,
+      value: `${id}_${name}_value`,
+    },
   });
   return {
     doctor: entry('medecin', 'create-amc-third-step-medcin-label', sliceName(form.medecin, 22)),

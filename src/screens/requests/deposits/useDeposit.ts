@@ -54,11 +54,11 @@ export function useDeposit<Step extends DepositStep>(
     /** The cross: it asks once there is something to lose. */
     cancel: () => (journey.form.selectedBenifit ? setGivingUp(true) : leave()),
     isGivingUp,
-    goOnAfterAll: () => setGivingUp(false),
+    stay: () => setGivingUp(false),
 
     isSending: pending.has('request'),
     /** Sends the request, which answers with the number that the deposit got. */
-    deposit(request: (form: CheckedForm) => Promise<string>) {
+    sendDeposit(request: (form: CheckedForm) => Promise<string>) {
       const { form } = journey;
       if (!uploads.canSend || !isChecked(form)) return;
       send(

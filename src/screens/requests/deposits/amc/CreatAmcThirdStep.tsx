@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { StyleSheet, Text } from 'react-native';
 import { AnalyticsTags } from '../../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../../core/analytics/fireTag';
 import { translate } from '../../../../core/i18n/translate';
@@ -8,10 +7,8 @@ import type { BottomSheetHandle } from '../../../../ui/bottomSheet/BottomSheet';
 import { LHUploadFileCard } from '../../../../ui/documents/uploadCard/LHUploadFileCard';
 import { InfoSheet } from '../../../../ui/infoSheet/InfoSheet';
 import { Notice } from '../../../../ui/infoSheet/Notice';
-import { FormBody } from '../../../../ui/pages/FormBody';
 import type { CheckedForm } from '../amcDepositFormValidator';
-import { DepositSummary } from '../DepositSummary';
-import { documentTexts } from '../documentTexts';
+import { DocumentsStep } from '../DocumentsStep';
 import { StepButton } from '../StepButton';
 import { AmcRecap } from './AmcRecap';
 import { filesInfo } from './filesInfo';
@@ -26,19 +23,14 @@ export function CreatAmcThirdStep({ claim, form }: Props) {
   const recap = useRef<BottomSheetHandle>(null);
   const help = useRef<BottomSheetHandle>(null);
   const files = uploads.slots.flatMap((slot) => slot.files);
+
+  function openRecap() {
+    recap.current?.open();
+    fireTag(AnalyticsTags.amcDepotValidateDocument);
+  }
+
   return (
-    <FormBody style={documentTexts.page}>
-      <DepositSummary photo={member.avatar} form={form} words={words} />
-      <Text
-        role="heading"
-        style={[documentTexts.title, styles.capitals]}
-        testID="amc_deposit_third_step_files_title"
-      >
-        {translate('create-amc-third-step-files-title')}
-      </Text>
-      <Text style={documentTexts.text} testID="amc_deposit_third_step_files_description">
-        {translate('create-amc-third-step-files-description')}
-      </Text>
+    <DocumentsStep form={form} photo={member.avatar} words={words}>
       <Notice text={translate('create_amc_max_size_info')} />
       <LHUploadFileCard
         isAmc
@@ -52,14 +44,7 @@ export function CreatAmcThirdStep({ claim, form }: Props) {
       <StepButton
         title="continue"
         isReady={uploads.canSend}
-        onPress={
-          uploads.canSend
-            ? () => {
-                recap.current?.open();
-                fireTag(AnalyticsTags.amcDepotValidateDocument);
-              }
-            : undefined
-        }
+        onPress={uploads.canSend ? openRecap : undefined}
         accessibilityLabel="amc_deposit_third_step_continue"
       />
       <InfoSheet
@@ -75,8 +60,6 @@ export function CreatAmcThirdStep({ claim, form }: Props) {
         files={files}
         depositAmc={claim.depositAmc}
       />
-    </FormBody>
+    </DocumentsStep>
   );
 }
-
-const styles = StyleSheet.create({ capitals: { textTransform: 'uppercase' } });

@@ -43,7 +43,7 @@ export function useAmcDeposit(props: ScreenProps) {
     },
     /** "Confirmer" of the recap. */
     depositAmc: () =>
-      deposit.deposit(async (form) => {
+      deposit.sendDeposit(async (form) => {
         fireTag(AnalyticsTags.amcDepotConfirmation);
         const { data } = await fetchData.depositAmc({
           beneficiaryNumber: form.selectedBenifit.beneficiaryNumber,

@@ -35,6 +35,11 @@ export const words: DepositWords = {
     { code: 'DENTAL', label: 'add-amc-docs-info-second-tab' },
     { code: 'MEDICAL', label: 'add-amc-docs-info-third-tab' },
   ],
+  documents: {
+    title: 'create-amc-third-step-files-title',
+    titleStyle: { textTransform: 'uppercase' },
+    description: 'create-amc-third-step-files-description',
+  },
   giveUp: {
     id: 'amc_deposit_pop_cancel_pop_up',
     title: 'create_amc_cancel_pop_up_title',

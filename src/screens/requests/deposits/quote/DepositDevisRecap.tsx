@@ -40,7 +40,10 @@ export function DepositDevisRecap({ quote, form }: Props) {
         <RecapEntry
           label={benifit.type}
           value={benifit.name}
-          testIDs={{ label: 'devis_deposit_recap_benef_type', value: 'devis_deposit_recap_benef' }}
+          testIDs={{
+            label: 'devis_deposit_recap_benef_type',
+            value: 'devis_deposit_recap_benef_value',
+          }}
         />
       </RecapCard>
       <RecapCard

@@ -1,10 +1,6 @@
-import { StyleSheet, Text } from 'react-native';
-import { translate } from '../../../../core/i18n/translate';
 import { LHUploadFileCard } from '../../../../ui/documents/uploadCard/LHUploadFileCard';
-import { FormBody } from '../../../../ui/pages/FormBody';
 import type { CheckedForm } from '../amcDepositFormValidator';
-import { DepositSummary } from '../DepositSummary';
-import { documentTexts } from '../documentTexts';
+import { DocumentsStep } from '../DocumentsStep';
 import { DevisStepButton } from './DevisStepButton';
 import type { DevisDeposit } from './useDevisDeposit';
 import { words } from './words';
@@ -13,18 +9,7 @@ type Props = { quote: DevisDeposit; form: CheckedForm };
 
 /** The documents of the quote. */
 export const DepositDevisThirdStep = ({ quote, form }: Props) => (
-  <FormBody style={documentTexts.page}>
-    <DepositSummary photo={quote.member.avatar} form={form} words={words} />
-    <Text
-      role="heading"
-      style={[documentTexts.title, styles.smallCapitals]}
-      testID="devis_deposit_third_step_files_title"
-    >
-      {translate('devis_deposit_third_step_document_title')}
-    </Text>
-    <Text style={documentTexts.text} testID="devis_deposit_third_step_files_description">
-      {translate('devis_deposit_third_step_document_description')}
-    </Text>
+  <DocumentsStep form={form} photo={quote.member.avatar} words={words}>
     {quote.uploads.slots.map(({ code, motif, obligatoire, files }, position) => (
       <LHUploadFileCard
         key={code}
@@ -38,7 +23,5 @@ export const DepositDevisThirdStep = ({ quote, form }: Props) => (
       />
     ))}
     <DevisStepButton quote={quote} step="documents" />
-  </FormBody>
+  </DocumentsStep>
 );
-
-const styles = StyleSheet.create({ smallCapitals: { fontVariant: ['small-caps'] } });

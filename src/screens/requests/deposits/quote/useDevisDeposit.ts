@@ -92,7 +92,7 @@ export function useDevisDeposit(props: ScreenProps) {
     hideToast: () => setShowSuccessUpdateToast(false),
 
     depositDevis: () =>
-      deposit.deposit(async (form) => {
+      deposit.sendDeposit(async (form) => {
         fireTag(AnalyticsTags.devisValidate);
         const { adherentNumber, category, contractNumber } = member.adherent!;
         const { data } = await fetchData.depositDevis(

@@ -1,6 +1,7 @@
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import type { DepositWords } from '../DepositWords';
+import { stepStyles } from '../stepStyles';
 
 /** The deposit of a quote. */
 export const words: DepositWords = {
@@ -19,8 +20,10 @@ export const words: DepositWords = {
   },
   form: {
     days: 89,
-    title: 'devis_deposit_second_step_form_title',
-    description: 'devis_deposit_second_step_form_description',
+    heading: {
+      title: 'devis_deposit_second_step_form_title',
+      description: 'devis_deposit_second_step_form_description',
+    },
     nature: 'devis_deposit_second_step_form_type',
     natureSheet: 'devis_deposit_second_step_form_type_title',
     fees: 'devis_deposit_second_step_form_fees',
@@ -31,6 +34,11 @@ export const words: DepositWords = {
     { code: 'DENTAL', label: 'devis_deposit_dental' },
     { code: 'MEDICAL', label: 'devis_deposit_medical' },
   ],
+  documents: {
+    title: 'devis_deposit_third_step_document_title',
+    titleStyle: stepStyles.smallCapitals,
+    description: 'devis_deposit_third_step_document_description',
+  },
   giveUp: {
     id: 'devis_deposit_confirm_cancel',
     title: 'devis_deposit_cancel_form_title',

@@ -10,7 +10,7 @@ export type RecapEntryProps = {
   value: string;
   /** Stands before the value. */
   icon?: IconName;
-  testIDs?: { label?: string; value?: string };
+  testIDs?: { label?: string; icon?: string; value?: string };
 };
 
 /** A value of the request under its small label. */
@@ -20,7 +20,9 @@ export const RecapEntry = ({ label, value, icon, testIDs }: RecapEntryProps) => 
       {label}
     </Text>
     <View style={styles.line}>
-      {icon && <Icon name={icon} size={scale(15)} color={color.grey} />}
+      {icon && (
+        <Icon name={icon} size={scale(15)} color={color.grey} accessibilityLabel={testIDs?.icon} />
+      )}
       <Text style={styles.value} testID={testIDs?.value}>
         {value}
       </Text>

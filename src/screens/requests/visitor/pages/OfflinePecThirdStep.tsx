@@ -15,7 +15,7 @@ export function OfflinePecThirdStep({ pec }: { pec: PecOffline }) {
   const { uploads } = pec;
   const tipOf = useDocumentTips(uploads.slots);
   return (
-    <FormBody style={styles.page}>
+    <FormBody style={styles.page} testID="pec_offline_page_third_step_scoll">
       <View style={styles.titles}>
         <Text role="heading" style={styles.title} testID="pec_offline_page_third_step_form_title">
           {translate('pec_offline_page_third_step_form_title')}

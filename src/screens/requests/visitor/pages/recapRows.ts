@@ -43,13 +43,18 @@ export function identityRows(form: OfflineForm): Rows {
       : 'pec_offline_page_recap_benifit_birth_date_value',
   );
   if (!number) return [[employer, name], [birth]];
-  const identifier = entry(
-    form.isAffiliationSelected
-      ? 'sign-up-first-step-affiliation-number-label'
-      : 'sign-up-first-step-matricule-label',
-    number,
-    'pec_offline_page_recap_affiliation_value',
-  );
+  const identifier: RecapEntryProps = {
+    label: translate(
+      form.isAffiliationSelected
+        ? 'sign-up-first-step-affiliation-number-label'
+        : 'sign-up-first-step-matricule-label',
+    ),
+    value: number,
+    testIDs: {
+      label: 'pec_offline_page_recap_affiliation_label',
+      value: 'pec_offline_page_recap_affiliation_value',
+    },
+  };
   return [
     [identifier, employer],
     [name, birth],

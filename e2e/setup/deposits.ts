@@ -1,0 +1,26 @@
+import type { Page } from '@playwright/test';
+import dayjs from 'dayjs';
+import { button } from './journey.ts';
+
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+export const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true });
+export const popUp = (page: Page) => page.getByRole('alertdialog');
+
+export const yesterday = dayjs().subtract(1, 'day');
+
+/** The beneficiary of a claim or of a quote, and what the sheet's button says. */
+export async function chooseBenifit(page: Page, name: string, confirm = 'Confirmer') {
+  await page.getByRole('radio', { name }).click();
+  await page.getByRole('dialog').getByRole('button', { name: confirm }).click();
+}
+
+/** The details of the care, up to the documents. */
+export async function fillCare(page: Page, fees: string) {
+  await page.getByRole('button', { name: /^Nature/ }).click();
+  await page.getByRole('radio', { name: 'Dentaire' }).click();
+  await field(page, 'Nom du médecin traitant').fill('Dr Mohammed Amine Benchekroun');
+  await field(page, 'Date de la consultation').fill(yesterday.format('DD-MM-YYYY'));
+  await field(page, fees).fill('150,5');
+  await button(page, 'Continuer').click();
+}

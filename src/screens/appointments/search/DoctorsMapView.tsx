@@ -1,0 +1,91 @@
+import { useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '../../../core/i18n/translate';
+import { useBackButton } from '../../../core/navigation/useBackButton';
+import type { Doctor } from '../../../core/server/records/appointments';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+import { ArroundMeButton } from '../../../shared/map/ArroundMeButton';
+import { MapControllersButton } from '../../../shared/map/MapControllersButton';
+import { PlacesMap } from '../../../shared/map/PlacesMap';
+import { pinsOf } from '../../../shared/map/pins';
+import type { MapMoves } from '../../../shared/map/useMapMoves';
+import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
+import { Criteria, type CriteriaProps } from './Criteria';
+import { DoctorPin } from './DoctorPin';
+import { DoctorsList } from './DoctorsList';
+import { type Found, positionOf } from './doctorSearch';
+import { ResultsSummary } from './ResultsSummary';
+
+type Props = CriteriaProps & {
+  found: Found;
+  moves: MapMoves;
+  selectedDoctor: Doctor | null;
+  selectDoctor: (doctor: Doctor) => void;
+  goToAppointmentCreation: (doctorId: Doctor['doctorId'], showCalendar?: boolean) => void;
+  back: () => void;
+};
+
+/** Whom the search found. Each change of the criteria searches again. */
+export function DoctorsMapView({ found, moves, selectedDoctor, ...props }: Props) {
+  const { selectDoctor, goToAppointmentCreation, back, ...criteria } = props;
+  const { doctors, speciality, place } = found;
+  const list = useRef<BottomSheetHandle>(null);
+  const pins = useMemo(() => pinsOf(doctors, (doctor) => doctor), [doctors]);
+  const placeLabel =
+    typeof place === 'string' ? place : translate('pharmacy_search_arround_me_button');
+  const { bottom } = useSafeAreaInsets();
+  useBackButton(back);
+  return (
+    <View style={styles.page}>
+      <PlacesMap
+        moves={moves}
+        pins={pins}
+        nameOf={({ name }) => name}
+        isSelected={(doctor) => doctor === selectedDoctor}
+        Drawing={DoctorPin}
+        onPinPress={selectDoctor}
+        user={positionOf(place)}
+      />
+      <View style={styles.criteria}>
+        <Criteria {...criteria} />
+      </View>
+      <View style={[styles.controls, { bottom }]}>
+        <ArroundMeButton searchByLocation={criteria.onArroundMePressed} />
+        <MapControllersButton {...moves} />
+      </View>
+      <ResultsSummary
+        speciality={speciality}
+        place={placeLabel}
+        count={doctors.length}
+        onPress={() => list.current?.open()}
+      />
+      <DoctorsList
+        ref={list}
+        doctorsList={doctors}
+        speciality={speciality}
+        searchByLabel={placeLabel}
+        goToAppointmentCreation={(...appointment) => {
+          list.current?.close();
+          goToAppointmentCreation(...appointment);
+        }}
+      />
+    </View>
+  );
+}
+
+/** The map goes on behind the round corners of the title bar. */
+const underTitle = scale(16);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, marginTop: -underTitle, backgroundColor: color.forestGreen },
+  criteria: {
+    position: 'absolute',
+    top: underTitle + scale(14),
+    start: 0,
+    end: 0,
+    pointerEvents: 'box-none',
+  },
+  controls: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,43 @@
+import { act, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Linking } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import type { WebView } from 'react-native-webview';
+import { BloodCenters } from './BloodCenters';
+
+let page: ComponentProps<typeof WebView>;
+jest.mock('react-native-webview', () => ({
+  WebView(props: typeof page) {
+    page = props;
+    return null;
+  },
+}));
+
+test('the page can be read once it has loaded, and only maps open outside', async () => {
+  jest.useFakeTimers();
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  const side = { x: 0, y: 0, width: 390, height: 844, top: 0, left: 0, right: 0, bottom: 0 };
+  await render(
+    <SafeAreaProvider initialMetrics={{ frame: side, insets: side }}>
+      <BloodCenters componentId="" />
+    </SafeAreaProvider>,
+  );
+  const loads = (url: string) =>
+    page.onShouldStartLoadWithRequest?.({ url } as Parameters<
+      NonNullable<typeof page.onShouldStartLoadWithRequest>
+    >[0]);
+
+  expect(screen.getByLabelText('en cours de traitement...')).toBeTruthy();
+  page.onLoadEnd?.({} as never);
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByLabelText('en cours de traitement...')).toBeNull();
+
+  expect(loads('https://exemple.ma/dons')).toBe(true);
+  expect(loads('file:///data/secrets')).toBe(false);
+  expect(opened).not.toHaveBeenCalled();
+
+  const maps = ['https://maps.app.goo.gl/x', 'https://goo.gl/maps/x', 'http://google.com/maps?q=x'];
+  for (const url of maps) expect(loads(url)).toBe(false);
+  expect(loads('intent://google.com/maps')).toBe(false);
+  expect(opened.mock.calls).toEqual(maps.map((url) => [url]));
+});
