@@ -32,7 +32,7 @@ test.describe('a first visit', () => {
     await expect(page.getByText('Pensez à préparer les documents requis')).toBeVisible();
     await button(page, 'OK').click();
     await tile(page, 'deposit').click();
-    await expect(page.getByText('AmcDepositScreen')).toBeVisible();
+    await expect(page.getByText('Déposer un dossier maladie complémentaire')).toBeVisible();
 
     await open('amcHome', { member });
     await expect(page.getByText('Mes raccourcis')).toBeInViewport();
@@ -137,7 +137,7 @@ test.describe('later', () => {
     await expect(status(page, 'Tous')).toBeChecked();
     await more.click();
     await button(page, 'Déposer un dossier AMC').click();
-    await expect(page.getByText('AmcDepositScreen')).toBeVisible();
+    await expect(page.getByText('Déposer un dossier maladie complémentaire')).toBeVisible();
     await page.goBack();
     await expect(more).toBeVisible();
   });

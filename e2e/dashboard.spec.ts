@@ -30,25 +30,32 @@ const recordWith = (world: World, pdhDashboard: Partial<PdhDashboard>) => ({
 // The survey would come in between.
 test.beforeEach(({ disturb }) => disturb({ path: 'nps/eligibility', status: 500 }));
 
-test('the shortcuts open their services', async ({ page, open }) => {
-  await page.addInitScript(() => localStorage.setItem('showBloodCenters', 'true'));
+test('the shortcuts open their services', async ({ page, open, context }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 33.5731, longitude: -7.5898 });
+  await page.addInitScript(() => {
+    localStorage.setItem('showBloodCenters', 'true');
+    for (const tour of ['pharmacy', 'approovedEstablishments']) localStorage.setItem(tour, 'SEEN');
+  });
   await open('Home', { member });
-  for (const [shortcut, screen] of [
-    ['Don du sang', 'BloodCenters'],
-    ['Pharmacies de garde', 'PharmaciesScreen'],
-    ['Centres de soins agréés', 'ApprovedEsstablishment'],
+  for (const [shortcut, title] of [
+    ['Don du sang', 'Don du sang'],
+    ['Pharmacies de garde', 'Pharmacies de garde'],
+    ['Centres de soins agréés', 'Trouver un centre conventionné'],
     ['Lumo S.O.S', 'LumoSos'],
-    ['Rendez-vous médical en ligne', 'MedicalAppointment'],
+    ['Rendez-vous médical en ligne', 'Trouver un médecin'],
     ['Foire aux questions', 'FaqScreen'],
     ['Bonjour Salma Bennani', 'Mes informations personnelles'],
-    ['Déposer un devis', 'DevisDepositScreen'],
-    ['Nouvelle prise en charge', 'CreatePecScreen'],
+    ['Nouvelle prise en charge', 'Vos bénéficiaires'],
   ] as const) {
+    const heading = page.getByRole('heading', { name: title, exact: true });
     await page.getByRole('button', { name: shortcut }).click();
-    await expect(page.getByText(screen, { exact: true })).toBeVisible();
+    await expect(heading).toBeVisible();
     await page.goBack();
-    await expect(page.getByText(screen, { exact: true })).toBeHidden();
+    await expect(heading).toBeHidden();
   }
+  await page.getByRole('button', { name: 'Déposer un devis' }).click();
+  await expect(page.getByRole('heading', { name: 'Important à savoir !' })).toBeVisible();
 });
 
 test('counters and deposited folders are those of the member', async ({

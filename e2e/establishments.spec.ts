@@ -1,29 +1,16 @@
 import type { Page } from '@playwright/test';
+import { chooseCity, map, sheet } from './setup/finders.ts';
 import { button, expect, test } from './setup/journey.ts';
+import { nameLinks } from './setup/nameLinks.ts';
 
 const casablanca = { latitude: 33.5731, longitude: -7.5898 };
 
 /** The counts on the cards; each card starts with its kind. */
 const card = (page: Page, kind: string) =>
   page.getByRole('button', { name: new RegExp(`^${kind}`) });
-const results = (page: Page) => page.getByRole('dialog');
-const map = (page: Page) => page.locator('.map');
 const permission = (page: Page) => page.getByText('nécessite une autorisation de localisation');
 
-async function chooseCity(page: Page, name: string) {
-  await page.getByRole('button', { name: 'Sélectionner une ville' }).click();
-  await results(page).getByRole('button', { name }).click();
-  await expect(results(page)).toBeHidden();
-}
-
-test.beforeEach(async ({ page }) => {
-  await page.addInitScript(() => {
-    window.open = (address) => {
-      document.title = String(address);
-      return null;
-    };
-  });
-});
+test.beforeEach(({ page }) => nameLinks(page));
 
 /** For those who have been here before. */
 const skipTour = (page: Page) =>
@@ -47,13 +34,13 @@ test.describe('with access to the position', () => {
     await expect.poll(() => seen(/search\/location/).length).toBe(2);
 
     await card(page, 'Laboratoire').click();
-    await expect(results(page).getByText('(8) TROUVÉES')).toBeVisible();
+    await expect(sheet(page).getByText('(8) TROUVÉES')).toBeVisible();
     await page.keyboard.press('Tab');
-    const first = results(page).getByRole('button', { name: /^Laboratoire Derb Sultan/ });
+    const first = sheet(page).getByRole('button', { name: /^Laboratoire Derb Sultan/ });
     await first.click();
-    await expect(results(page).getByText('Adresse')).toBeVisible();
-    await expect(results(page).getByText('1.7 Km')).toBeVisible();
-    await results(page).getByRole('button', { name: 'Appeler' }).click();
+    await expect(sheet(page).getByText('Adresse')).toBeVisible();
+    await expect(sheet(page).getByText('1.7 Km')).toBeVisible();
+    await sheet(page).getByRole('button', { name: 'Appeler' }).click();
     await expect(page).toHaveTitle(/^tel:0\d{9}$/);
     await expect(page.getByText('Evaluez votre expérience')).toBeVisible();
   });
@@ -62,9 +49,9 @@ test.describe('with access to the position', () => {
     await skipTour(page);
     await open('approvedEstablishment');
     await card(page, 'Laboratoire').click();
-    await expect(results(page)).toBeVisible();
+    await expect(sheet(page)).toBeVisible();
     await page.keyboard.press('Escape');
-    await expect(results(page)).toBeHidden();
+    await expect(sheet(page)).toBeHidden();
 
     await page.mouse.move(195, 600);
     const cluster = map(page).getByRole('button', { name: /^\d+$/ });
@@ -84,11 +71,11 @@ test.describe('with access to the position', () => {
     await page.mouse.move(place.x + 60, place.y + 80, { steps: 5 });
     await page.mouse.up();
     await page.waitForTimeout(1300);
-    await expect(results(page)).toBeHidden();
+    await expect(sheet(page)).toBeHidden();
 
     await laboratory.first().click();
-    await expect(results(page).getByText('Adresse')).toBeVisible();
-    await results(page).getByRole('button', { name: 'Direction' }).click();
+    await expect(sheet(page).getByText('Adresse')).toBeVisible();
+    await sheet(page).getByRole('button', { name: 'Direction' }).click();
     await expect(page).toHaveTitle(/query=33\.\d+,-7\.\d+$/);
   });
 
@@ -146,6 +133,6 @@ test('without access it says why it asks, and finds in a city', async ({ page, o
   await expect(card(page, 'Laboratoire')).toHaveText(/5\s*Trouvés\s*Rabat/);
   expect(seen(/search/).map(({ body }) => body)).toEqual([{ cityCode: 'RAB' }]);
   await card(page, 'Laboratoire').click();
-  await expect(results(page).getByText('Laboratoire Agdal')).toBeVisible();
-  await expect(results(page).getByText('Km')).toBeHidden();
+  await expect(sheet(page).getByText('Laboratoire Agdal')).toBeVisible();
+  await expect(sheet(page).getByText('Km')).toBeHidden();
 });

@@ -1,15 +1,11 @@
 import { expect, test } from './setup/journey.ts';
+import { nameLinks } from './setup/nameLinks.ts';
 
 test('a text of the content server is read and its links followed, and nothing in it runs', async ({
   page,
   showcase,
 }) => {
-  await page.addInitScript(() => {
-    window.open = (address) => {
-      document.title = String(address);
-      return null;
-    };
-  });
+  await nameLinks(page);
   await showcase('html');
   await expect(page.getByRole('heading', { name: 'Vos garanties' })).toBeVisible();
   await expect(page.getByText('Remboursement')).toBeVisible();

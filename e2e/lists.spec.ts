@@ -87,7 +87,7 @@ test('a quote is narrowed down to, opened, and a new one deposited', async ({
   await expect(tab(page, 'Documents')).toHaveAttribute('aria-selected', 'true');
   await page.goBack();
   await button(page, 'Déposer un devis').click();
-  await expect(page.getByText('DevisDepositScreen')).toBeVisible();
+  await expect(page.getByText('Demander un accord sur devis')).toBeVisible();
 });
 
 test('a prior approval is opened, completed and cancelled from its list', async ({

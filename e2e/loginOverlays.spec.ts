@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, expect, test } from './setup/journey.ts';
+import { nameLinks } from './setup/nameLinks.ts';
 
 async function chooseInMenu(page: Page, entry: string) {
   await button(page, 'Menu').click();
@@ -99,12 +100,7 @@ test.describe('the call centre', () => {
   ] as const) {
     test(`${day}: ${isOpen ? 'is called' : 'is closed'}`, async ({ page, open, seen }) => {
       await page.clock.install({ time: new Date(time) });
-      await page.addInitScript(() => {
-        window.open = (address) => {
-          document.title = String(address);
-          return null;
-        };
-      });
+      await nameLinks(page);
       await open();
       await page.getByText('Passer l’intro').click();
       await button(page, 'Contactez-nous').click();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { chooseCity, map, sheet } from './setup/finders.ts';
 import { button, expect, test } from './setup/journey.ts';
 import { nameLinks } from './setup/nameLinks.ts';
 
@@ -8,16 +9,8 @@ const hours = { day: '09h:00', night: '00h:00', roundTheClock: 'En continu' };
 
 const card = (page: Page, duty: keyof typeof hours) =>
   page.getByRole('button').filter({ hasText: hours[duty] });
-const sheet = (page: Page) => page.getByRole('dialog');
-const map = (page: Page) => page.locator('.map');
 const advice = (page: Page) => page.getByText('Il est préférable de contacter la pharmacie');
 const searchBar = (page: Page, place: string) => button(page, place);
-
-async function chooseCity(page: Page, name: string) {
-  await page.getByRole('button', { name: 'Sélectionner une ville' }).click();
-  await sheet(page).getByRole('button', { name }).click();
-  await expect(sheet(page)).toBeHidden();
-}
 
 /** For those who have been here before. */
 const skipTour = (page: Page) => page.addInitScript(() => localStorage.setItem('pharmacy', 'SEEN'));
@@ -45,7 +38,11 @@ test.describe('with access to the position', () => {
     await card(page, 'night').click();
     await expect(sheet(page).getByText('(4) TROUVÉES')).toBeVisible();
     await page.keyboard.press('Tab');
-    await button(page, 'Fermer').last().click();
+    const closeAdvice = button(page, 'Fermer').last();
+    await closeAdvice.hover();
+    const { y, height } = (await closeAdvice.boundingBox())!;
+    expect(y + height, 'the sheet stands on the edge of the window').toBeCloseTo(844, 0);
+    await closeAdvice.click();
     await expect(advice(page)).toBeHidden();
     await sheet(page)
       .getByRole('button', { name: /^Pharmacie Atlas/ })

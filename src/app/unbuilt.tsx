@@ -5,7 +5,9 @@ import { font } from '../core/theme/fonts';
 /** Holds the place of a screen that does not exist yet. */
 export const unbuilt = (name: string) => () => (
   <View style={styles.page}>
-    <Text style={styles.name}>{name}</Text>
+    <Text role="heading" style={styles.name}>
+      {name}
+    </Text>
   </View>
 );
 

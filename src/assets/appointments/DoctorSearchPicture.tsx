@@ -5,6 +5,8 @@ import { Ground } from '../shapes/Ground';
 import { Head } from '../shapes/Head';
 import { Plant } from '../shapes/Plant';
 
+const coatShade = '#CDD6EA';
+
 /** A month with one day chosen. */
 function Agenda() {
   return (
@@ -40,7 +42,7 @@ export function DoctorSearchPicture(props: SvgProps) {
       <Pin x={104} y={110} size={0.8} fill={color.darkPastelGreen} />
       <Pin x={284} y={262} size={0.8} fill={color.danube} />
       <Path d="M72 366C64 284 88 238 146 238S228 284 220 366Z" fill={color.lightblue} />
-      <Path d="M72 366C64 284 88 238 146 238L132 366Z" fill={color.onahau} />
+      <Path d="M72 366C64 284 88 238 146 238L132 366Z" fill={coatShade} />
       <Path d="M126 240H166L146 282Z" fill={color.danube} />
       <Path
         d="M122 242C118 284 128 300 140 300M170 242C178 276 176 288 172 300"

@@ -43,11 +43,17 @@ const monthNames: readonly TextKey[] = [
   'calendar_december',
 ];
 
+/** From 1, a Monday, to 7. */
+const isoWeekdayToDayName = (weekday: number) => translate(dayNames[weekday - 1]!);
+
+/** From 1 to 12. */
+const isoMonthToMonthName = (month: number) => translate(monthNames[month - 1]!);
+
 function calendarDayOf(day: Dayjs): CalendarDay {
-  const nameMonth = translate(monthNames[day.month()]!);
+  const nameMonth = isoMonthToMonthName(day.month() + 1);
   const dayYear = day.format('YYYY');
   return {
-    dayName: translate(dayNames[(day.day() + 6) % 7]!),
+    dayName: isoWeekdayToDayName(day.day() || 7),
     nameMonth,
     dayYear,
     dayDay: day.format('D'),
@@ -56,14 +62,14 @@ function calendarDayOf(day: Dayjs): CalendarDay {
   };
 }
 
-/**
- * The days that can be booked, today first, by month. These are two or three: their number can
- * change at midnight.
- */
+/** The days that can be booked, today first. */
+const getDates = (today: Date) =>
+  Array.from({ length: bookableDays }, (_, days) => dayjs(today).add(days, 'day'));
+
+/** The same by month. These are two or three: their number can change at midnight. */
 export function datesList(today = new Date()): CalendarMonth[] {
   const months: CalendarMonth[] = [];
-  for (let days = 0; days < bookableDays; days += 1) {
-    const day = calendarDayOf(dayjs(today).add(days, 'day'));
+  for (const day of getDates(today).map(calendarDayOf)) {
     const month = day.namedMonthWithYear;
     if (months.at(-1)?.month !== month) months.push({ month, days: [] });
     months.at(-1)!.days.push(day);

@@ -43,10 +43,18 @@ const practices = towns.flatMap((town) =>
   ),
 );
 
+/** Decimal degrees as the servers have them: numbers, texts, or none. */
+function positionOf({ latitude, longitude }: (typeof practices)[number], index: number) {
+  if (index % 5 === 4) return { latitude: null, longitude: null };
+  return index % 5 === 2
+    ? { latitude: String(latitude), longitude: String(longitude) }
+    : { latitude, longitude };
+}
+
 /** Some take no appointments online, some have no phone number, some no known position. */
 export const doctors: DemoDoctor[] = practices.map((practice, index) => ({
   ...practice,
-  ...(index % 5 === 4 && { latitude: null, longitude: null }),
+  ...positionOf(practice, index),
   doctorId: 301 + index,
   name: `Dr ${firstNames[index % 12]} ${familyNames[(index * 5) % 17]}`,
   phone: index % 4 === 3 ? '' : `0${500_300_000 + index}`,

@@ -13,3 +13,8 @@ test('an answer that a page can’t be made of is a failure', async () => {
   await expect(ask({ name: null }, 'name')).rejects.toMatchObject(failure);
   await expect(ask({ name: '' }, 'name')).resolves.toMatchObject({ data: { name: '' } });
 });
+
+test('an answer that is no list is a failure where a list is to show', async () => {
+  await disturb({ path: 'some-list', status: 200, body: { content: [] }, times: 1 });
+  await expect(asMember.getList(healthUrl`some-list`)).rejects.toMatchObject({ name: 'ApiError' });
+});

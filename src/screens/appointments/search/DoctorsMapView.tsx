@@ -39,6 +39,9 @@ export function DoctorsMapView({ found, moves, selectedDoctor, ...props }: Props
   useBackButton(back);
   return (
     <View style={styles.page}>
+      <View style={styles.criteria}>
+        <Criteria {...criteria} />
+      </View>
       <PlacesMap
         moves={moves}
         pins={pins}
@@ -48,10 +51,7 @@ export function DoctorsMapView({ found, moves, selectedDoctor, ...props }: Props
         onPinPress={selectDoctor}
         user={positionOf(place)}
       />
-      <View style={styles.criteria}>
-        <Criteria {...criteria} />
-      </View>
-      <View style={[styles.controls, { bottom }]}>
+      <View style={[styles.controls, { bottom: bottom + scale(8) }]}>
         <ArroundMeButton searchByLocation={criteria.onArroundMePressed} />
         <MapControllersButton {...moves} />
       </View>
@@ -80,7 +80,9 @@ const underTitle = scale(16);
 
 const styles = StyleSheet.create({
   page: { flex: 1, marginTop: -underTitle, backgroundColor: color.forestGreen },
+  // Read first, drawn over the map.
   criteria: {
+    zIndex: 1,
     position: 'absolute',
     top: underTitle + scale(14),
     start: 0,

@@ -95,7 +95,7 @@ function DoctorFinder({ componentId }: { componentId: string }) {
           mine.isConnectedUser && (
             <MyDoctorsButtons
               open={openList}
-              upcoming={mine.myAppointments?.upcoming?.length ?? 0}
+              upcoming={mine.myAppointments?.upcoming?.length}
               showFavourites={() => {
                 fireTag(AnalyticsTags.appointment_favorites);
                 setOpenList('favourites');

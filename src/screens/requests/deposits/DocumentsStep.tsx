@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
-import { scale } from '../../../core/theme/windowDimensions';
 import { FormBody } from '../../../ui/pages/FormBody';
 import { FormPanel } from '../../../ui/pages/FormPanel';
 import { RecapRows } from '../journey/recap/RecapRows';
@@ -49,17 +48,12 @@ function Summary({ form, photo, words }: SummaryProps) {
   return (
     <FormPanel>
       <BenifitLine benifit={form.selectedBenifit} photo={photo} words={words} step="third_step" />
-      <View style={styles.rows}>
-        <RecapRows
-          rows={[
-            [doctor, date],
-            [nature, fees],
-          ]}
-        />
-      </View>
+      <RecapRows
+        rows={[
+          [doctor, date],
+          [nature, fees],
+        ]}
+      />
     </FormPanel>
   );
 }
-
-// Each row brings room of its own.
-const styles = StyleSheet.create({ rows: { marginVertical: -scale(10) } });

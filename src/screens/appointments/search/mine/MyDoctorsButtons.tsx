@@ -15,8 +15,8 @@ export type MyList = 'favourites' | 'appointments';
 type Props = {
   /** The one that is open. */
   open: MyList | null;
-  /** How many appointments are to come. */
-  upcoming: number;
+  /** How many appointments are to come, once the servers have said so. */
+  upcoming?: number;
   showFavourites: () => void;
   showAppointments: () => void;
 };

@@ -1,0 +1,13 @@
+import type { Page } from '@playwright/test';
+import { expect } from './journey.ts';
+
+/** The one that is open: cities, what was found, or one place. */
+export const sheet = (page: Page) => page.getByRole('dialog');
+
+export const map = (page: Page) => page.locator('.map');
+
+export async function chooseCity(page: Page, name: string) {
+  await page.getByRole('button', { name: 'Sélectionner une ville' }).click();
+  await sheet(page).getByRole('button', { name }).click();
+  await expect(sheet(page)).toBeHidden();
+}
