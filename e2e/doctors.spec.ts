@@ -163,10 +163,7 @@ test('a member has his appointments at hand', async ({ page, open }) => {
   await expect(heading(page, 'Trouver un médecin')).toBeHidden();
 });
 
-test('a member keeps a doctor among his favourites, and books from there', async ({
-  page,
-  open,
-}) => {
+test('a member keeps a doctor among his favourites', async ({ page, open }) => {
   await open('MedicalAppointment', { member: '0600000001' });
   const favourites = button(page, 'Liste des médecins favoris');
   const profiles = sheet(page).getByRole('button', { name: 'Voir profil' });

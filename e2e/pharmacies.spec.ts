@@ -12,6 +12,9 @@ const card = (page: Page, duty: keyof typeof hours) =>
 const advice = (page: Page) => page.getByText('Il est préférable de contacter la pharmacie');
 const searchBar = (page: Page, place: string) => button(page, place);
 
+/** What the member last said when he was asked for his position. */
+const answer = (page: Page) => page.evaluate(() => localStorage.getItem('gpsGivenPermission'));
+
 /** For those who have been here before. */
 const skipTour = (page: Page) => page.addInitScript(() => localStorage.setItem('pharmacy', 'SEEN'));
 
@@ -34,6 +37,7 @@ test.describe('with access to the position', () => {
       await button(page, step < 5 ? 'Suivant' : 'J’accède').click();
     }
     await expect(card(page, 'day')).toHaveText(/8\s*trouvées\s*Autour de moi$/);
+    expect(await answer(page)).toBe('allow');
 
     await card(page, 'night').click();
     await expect(sheet(page).getByText('(4) TROUVÉES')).toBeVisible();
@@ -89,7 +93,7 @@ test('without access it says why it asks, and finds in a city', async ({
   await open('PharmaciesScreen');
   await expect(why).toBeVisible();
   await button(page, 'J’ai compris').click();
-  expect(await page.evaluate(() => localStorage.getItem('gpsGivenPermission'))).toBe('deny');
+  expect(await answer(page)).toBe('deny');
   await card(page, 'day').click();
   await expect(why).toBeVisible();
   await button(page, 'J’ai compris').click();

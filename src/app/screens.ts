@@ -119,8 +119,14 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
     async () =>
       (await import('../screens/appointments/search/MedicalAppointment')).MedicalAppointment,
   ),
-  [ScreenNames.createAppointment]: unbuilt('CreateAppointment'),
-  [ScreenNames.appointmentDetail]: unbuilt('AppointmentDetail'),
+  [ScreenNames.createAppointment]: onOpening(
+    async () =>
+      (await import('../screens/appointments/booking/CreateAppointment')).CreateAppointment,
+  ),
+  [ScreenNames.appointmentDetail]: onOpening(
+    async () =>
+      (await import('../screens/appointments/detail/AppointmentDetail')).AppointmentDetail,
+  ),
   [ScreenNames.helpSection]: onOpening(
     async () => (await import('../screens/assistance/help/HelpSectionScreen')).HelpSectionScreen,
   ),

@@ -75,7 +75,8 @@ describe('registration of the phone', () => {
 
 describe('what a notification opens', () => {
   const element = { numeroDeclaration: '5001' };
-  const appointment = { type: 'DIM_APPT', folderType: 'DEVIS', doctorName: 'Dr Tazi', date: '{' };
+  // Whatever the member has typed is a text.
+  const appointment = { type: 'DIM_APPT', folderType: 'DEVIS', commentary: '{"a":1}' } as const;
 
   test.each<[string, Parameters<NotificationHelper['notificationRedirect']>[0], unknown[]]>([
     ['prior approval', { folderType: 'P.C', folderNumber: '5001' }, ['DetailPEC', element]],
@@ -90,11 +91,7 @@ describe('what a notification opens', () => {
       { folderType: 'FACTURE_AMC', folderNumber: '5001' },
       ['amcDetailsScreen', '5001'],
     ],
-    [
-      'appointment, its objects as texts',
-      { ...appointment, reason: '{"name":"Suivi"}' },
-      ['AppointmentDetail', { ...appointment, reason: { name: 'Suivi' } }],
-    ],
+    ['appointment', appointment, ['AppointmentDetail', appointment]],
     ['emergency contact', { folderType: 'LUMO_SOS' }, ['SOS']],
     ['folder without a number', { type: 'DIM_PEC', folderType: 'P.C', folderNumber: '' }, []],
     ['unknown kind', { folderType: 'AUTRE', folderNumber: '5001' }, []],

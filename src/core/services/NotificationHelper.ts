@@ -17,19 +17,6 @@ type FcmTokenRecord = { username: string; fcmToken: string };
 /** What a tapped notification carries: the data of a record, or those of a push message. */
 type Payload = NotificationPayload | PushMessage['data'];
 
-/** The values of a push message are texts: what was an object comes as its JSON. */
-function withObjects(payload: Payload): object {
-  const read = (value: unknown) => {
-    if (typeof value !== 'string' || !value.startsWith('{')) return value;
-    try {
-      return JSON.parse(value);
-    } catch {
-      return value;
-    }
-  };
-  return Object.fromEntries(Object.entries(payload).map(([name, value]) => [name, read(value)]));
-}
-
 /** One after the other: a home that asks twice registers once. */
 let registrations = Promise.resolve();
 
@@ -97,7 +84,7 @@ export class NotificationHelper {
       navigate(navigationType.push, screen, componentId, data);
 
     if (type === notificationTypes.appointmentType) {
-      open(ScreenNames.appointmentDetail, withObjects(payload));
+      open(ScreenNames.appointmentDetail, payload);
       return;
     }
     if (folderType === notificationTypes.sos) {

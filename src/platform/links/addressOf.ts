@@ -14,6 +14,8 @@ export function addressOf(link: Link, mapAddress: string): string | null {
   if ('store' in link) return only(store, link.store ?? '');
   if ('mail' in link) return only(mail, link.mail ?? '');
   if ('phone' in link) return only(phone, `tel:${(link.phone ?? '').replace(/^tel:/i, '')}`);
-  const place = [link.place.latitude, link.place.longitude].map((value) => String(value).trim());
-  return place.every((value) => degrees.test(value)) ? mapAddress + place.join(',') : null;
+  const { latitude, longitude, address } = link.place;
+  const point = [latitude, longitude].map((value) => String(value).trim());
+  if (point.every((value) => degrees.test(value))) return mapAddress + point.join(',');
+  return address ? mapAddress + encodeURIComponent(address) : null;
 }

@@ -24,6 +24,11 @@ test.each<[Link, string | null]>([
   [{ place: { latitude: 33.5733, longitude: '-7.6454' } }, 'geo:?q=33.5733,-7.6454'],
   [{ place: { latitude: '', longitude: '-7.6454' } }, null],
   [{ place: { latitude: '33.5&z=1', longitude: '-7.6454' } }, null],
+  [{ place: { latitude: 33.5, longitude: -7.6, address: 'Rue 1' } }, 'geo:?q=33.5,-7.6'],
+  [
+    { place: { latitude: null, address: 'Rue 1 & 2, Fès' } },
+    'geo:?q=Rue%201%20%26%202%2C%20F%C3%A8s',
+  ],
 ])('%j opens %s', (link, address) => {
   expect(addressOf(link, 'geo:?q=')).toBe(address);
 });

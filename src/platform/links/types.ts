@@ -1,5 +1,8 @@
 type Address = string | null | undefined;
 
+/** Decimal degrees. */
+type Coordinate = string | number | null;
+
 /**
  * What to open. Its kind decides which addresses may open, since some come from a server: such a
  * one must not make a call or start another app.
@@ -13,8 +16,8 @@ export type Link =
   | { mail: Address }
   /** The number to dial, with or without "tel:". */
   | { phone: Address }
-  /** A point on the phone's map. */
-  | { place: { latitude?: string | number | null; longitude?: string | number | null } };
+  /** A point on the phone's map. Without coordinates, the map looks for the address if there is one. */
+  | { place: { latitude?: Coordinate; longitude?: Coordinate; address?: Address } };
 
 /** Resolves false, and changes nothing, when the address is not of its kind or nothing opens it. */
 export type OpenUrl = (link: Link) => Promise<boolean>;

@@ -5,7 +5,7 @@ import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
-import { Button } from '../../../ui/buttons/Button';
+import { MainButton } from '../MainButton';
 import { Criteria, type CriteriaProps } from './Criteria';
 import { NoResult } from './NoResult';
 
@@ -19,7 +19,6 @@ type Props = CriteriaProps & {
 export function SearchScreen({ doctorsListIsEmpty, search, ...criteria }: Props) {
   const { bottom } = useSafeAreaInsets();
   const isReady = criteria.selectedSpeciality !== null && criteria.place !== null;
-  const ground = isReady ? color.forestGreen : color.alto;
   return (
     <View style={styles.page}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
@@ -37,11 +36,9 @@ export function SearchScreen({ doctorsListIsEmpty, search, ...criteria }: Props)
         </View>
       </ScrollView>
       <View style={[styles.foot, { bottom: bottom + scale(16) }]}>
-        <Button
-          title={translate('medical_appointment_search_button')}
-          titleColor={isReady ? color.white : color.greyishBrown}
-          backgroundColor={ground}
-          borderColor={ground}
+        <MainButton
+          title="medical_appointment_search_button"
+          isReady={isReady}
           onPress={isReady ? search : undefined}
         />
       </View>

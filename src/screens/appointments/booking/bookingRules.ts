@@ -1,0 +1,76 @@
+import type { Rules } from '../../../core/forms/useForm';
+import type {
+  AppointmentRequest,
+  BookmarkRequest,
+  DoctorProfile,
+} from '../../../core/server/records/appointments';
+import { inputValidator } from '../../../ui/validators/inputValidator';
+import type { CalendarDay } from '../days';
+
+/** A time of the doctor's agenda. */
+export type Slot = {
+  date: CalendarDay;
+  /** "HH:mm" */
+  time: string;
+};
+
+/** Null: never touched. */
+export type BookingForm = {
+  fullName: string | null;
+  phoneNumber: string | null;
+  /** By its name. */
+  selectedReason: string | null;
+  comment: string | null;
+  acceptedLegalNotice: boolean;
+};
+
+export const emptyForm: BookingForm = {
+  fullName: null,
+  phoneNumber: null,
+  selectedReason: null,
+  comment: null,
+  acceptedLegalNotice: false,
+};
+
+export const fieldRules: Rules<BookingForm> = {
+  fullName: inputValidator.defaultInput,
+  phoneNumber: inputValidator.phoneNumber,
+  selectedReason: inputValidator.defaultInput,
+};
+
+/** What is needed has been typed into; whether it is right shows when it is sent. */
+export const statesNotEmpty = (form: BookingForm) =>
+  form.fullName !== null &&
+  form.phoneNumber !== null &&
+  form.selectedReason !== null &&
+  form.acceptedLegalNotice;
+
+const getMedicalReasonId = ({ reasons }: DoctorProfile, name: string | null) =>
+  reasons?.find((reason) => reason.name === name)?.id;
+
+/** The request for a checked form, as it was typed. */
+export const requestOf = (doctor: DoctorProfile, { date, time }: Slot, form: BookingForm) =>
+  ({
+    commentary: form.comment,
+    date: `${date.dayValue} ${time}:00`,
+    doctorAddress: doctor.address,
+    doctorSpeciality: doctor.speciality,
+    doctorId: doctor.doctorId,
+    doctorLatitude: doctor.latitude,
+    doctorLongitude: doctor.longitude,
+    doctorName: doctor.name,
+    doctorPhone: doctor.phone,
+    name: form.fullName,
+    phone: form.phoneNumber,
+    reason: { id: getMedicalReasonId(doctor, form.selectedReason), name: form.selectedReason },
+  }) as AppointmentRequest;
+
+/** The same makes the doctor a favourite and ends that. */
+export const bookmarkOf = (doctor: DoctorProfile): BookmarkRequest => ({
+  address: doctor.address,
+  city: doctor.city,
+  hasAgenda: doctor.hasAgenda,
+  id: doctor.doctorId,
+  name: doctor.name,
+  speciality: doctor.speciality,
+});

@@ -1,0 +1,166 @@
+import { useEffect, useReducer, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { fireTag } from '../../../core/analytics/fireTag';
+import { useForm } from '../../../core/forms/useForm';
+import { pop, type ScreenProps } from '../../../core/navigation/navigate';
+import { useRequests } from '../../../core/requests/useRequests';
+import { fetchData } from '../../../core/server/fetchData';
+import type { DoctorProfile } from '../../../core/server/records/appointments';
+import { satisfaction } from '../../../core/tables/satisfaction';
+import { useStoredMember } from '../../../shared/member/useStoredMember';
+import { useSurvey } from '../../../shared/survey/useSurvey';
+import type { CalendarDay } from '../days';
+import {
+  type BookingForm,
+  bookmarkOf,
+  emptyForm,
+  fieldRules,
+  requestOf,
+  type Slot,
+} from './bookingRules';
+
+/**
+ * `data`: the doctor's id. `otherData`: open on the agenda. `refresh` follows a booking,
+ * `onPopNavigate` a change among the favourites.
+ */
+export type CreateAppointmentProps = ScreenProps<DoctorProfile['doctorId'], boolean>;
+
+type State = {
+  view: 'profile' | 'form' | 'sent';
+  showCalendar: boolean;
+  selectedCalendar: CalendarDay | null;
+  /** The free times of that day. */
+  calendarTimesList: readonly string[];
+  selectedTime: string | null;
+  showPopupCanceling: boolean;
+};
+
+const initialState: State = {
+  view: 'profile',
+  showCalendar: false,
+  selectedCalendar: null,
+  calendarTimesList: [],
+  selectedTime: null,
+  showPopupCanceling: false,
+};
+
+/** The way from a doctor's profile to an appointment. */
+export function useCreateAppointment({ componentId, data = '', ...props }: CreateAppointmentProps) {
+  const { refresh, onPopNavigate } = props;
+  const [state, change] = useReducer(
+    (before: State, changes: Partial<State>) => ({ ...before, ...changes }),
+    { ...initialState, showCalendar: props.otherData === true },
+  );
+  const [doctorDetail, setDoctorDetail] = useState<DoctorProfile | null>(null);
+  const { form, inputError, onChange, passes } = useForm<BookingForm>(emptyForm);
+  const { load, send, pending, errorApiResponse, hideError } = useRequests();
+  const { isRead, adherent } = useStoredMember();
+  const isConnectedUser = adherent !== null;
+  const scroller = useRef<ScrollViewInstance>(null);
+
+  const leave = () => pop(componentId);
+  const { finish: endJourney, survey } = useSurvey(satisfaction.medicalAppointment, () => {
+    refresh?.();
+    leave();
+  });
+
+  const { selectedCalendar: date, selectedTime: time } = state;
+  const slot: Slot | null = date && time ? { date, time } : null;
+
+  useEffect(() => {
+    if (!isRead) return;
+    // Members have done so when they joined.
+    if (isConnectedUser) onChange('acceptedLegalNotice', true);
+    load(
+      'profile',
+      () => fetchData.getDoctorDetail(data),
+      (answer) => setDoctorDetail(answer.data),
+    );
+  }, [isRead, isConnectedUser, data, load, onChange]);
+
+  return {
+    ...state,
+    doctorDetail,
+    isConnectedUser,
+    slot,
+    form,
+    inputError,
+    onChange,
+    scroller,
+    pending,
+    errorApiResponse,
+    survey,
+    leave,
+
+    openCalendar: () => change({ showCalendar: true }),
+
+    getDoctorAgenda(day: CalendarDay) {
+      change({ selectedCalendar: day, calendarTimesList: [], selectedTime: null });
+      load(
+        'agenda',
+        () => fetchData.getDoctorAgenda(data, day.dayValue),
+        (answer) => change({ calendarTimesList: answer.data }),
+      );
+    },
+
+    selectTime: (selectedTime: string) => change({ selectedTime }),
+
+    /** "Continuer". */
+    openForm() {
+      fireTag(AnalyticsTags.appointment_next_step);
+      change({ view: 'form' });
+    },
+
+    /** The servers only switch it, so a heart that shows the wrong thing would go on doing so. */
+    addToBookmark() {
+      if (!doctorDetail) return;
+      const invert = () =>
+        setDoctorDetail((doctor) => doctor && { ...doctor, favorite: !doctor.favorite });
+      invert();
+      // Whoever leaves before the answer finds his list changed all the same.
+      fetchData.addToBookmark(bookmarkOf(doctorDetail)).then(() => onPopNavigate?.(), invert);
+    },
+
+    /** Without the consent nothing happens: the button is grey for it. */
+    onSend() {
+      // What is wrong stands far above the button.
+      if (!passes(fieldRules)) return scroller.current?.scrollTo({ y: 0 });
+      if (!form.acceptedLegalNotice || !doctorDetail || !slot) return;
+      send(
+        'booking',
+        () => {
+          fireTag(AnalyticsTags.appointment_confirmation);
+          return fetchData.takeAppointment(requestOf(doctorDetail, slot, form));
+        },
+        () => {
+          refresh?.();
+          change({ view: 'sent' });
+        },
+      );
+    },
+
+    /** The member has read the confirmation. */
+    finish() {
+      fireTag(AnalyticsTags.appointment_confirmed);
+      endJourney();
+    },
+
+    /** The arrow only: the phone's own button closes the screen. */
+    onBackPressed() {
+      if (state.view === 'form') change({ view: 'profile' });
+      else if (date) change({ showPopupCanceling: true });
+      else leave();
+    },
+
+    stay: () => change({ showPopupCanceling: false }),
+
+    closeError() {
+      hideError();
+      // Nobody can be seen here.
+      if (!doctorDetail) leave();
+    },
+  };
+}
+
+export type Booking = ReturnType<typeof useCreateAppointment>;
