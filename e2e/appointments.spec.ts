@@ -131,7 +131,8 @@ test('a member books, is asked how it went, and follows the appointment', async 
   expect(seen(/zazidoriv\/appointments$/), 'at first, once booked, at the end').toHaveLength(3);
   await sheet(page).getByRole('button', { name: 'Afficher' }).first().click();
   await expect(heading(page, 'Rendez-vous en attente de confirmation')).toBeVisible();
-  await expect(page.getByText('Mardi, 22 Décembre 2026')).toBeVisible();
+  // The list below, with the same date, is still sliding away.
+  await expect(page.getByText('Mardi, 22 Décembre 2026').last()).toBeVisible();
   await expect(page.getByText('Première visite')).toBeVisible();
 });
 
@@ -209,7 +210,7 @@ test('an appointment that a message tells of, in Arabic', async ({ page, open })
   };
   await open('AppointmentDetail', { data, member });
   await expect(heading(page, 'أجّل الطبيب الموعد')).toBeVisible();
-  await expect(page.getByText('الأربعاء, 23 دجنبر 2026')).toBeVisible();
+  await expect(page.getByText('الأربعاء، 23 دجنبر 2026')).toBeVisible();
   await expect(heading(page, 'تعليق')).toBeHidden();
   await button(page, 'اتصال').click();
   await expect(page).toHaveTitle('tel:0535000001');

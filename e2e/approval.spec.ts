@@ -1,15 +1,10 @@
 import type { Page } from '@playwright/test';
-import dayjs from 'dayjs';
-import { button, expect, test } from './setup/journey.ts';
-import { file, pickFiles } from './setup/pickFiles.ts';
+import { button, expect, field, heading, popUp, quietHome, test } from './setup/journey.ts';
+import { pickDocuments } from './setup/pickFiles.ts';
+import { closeBubbles, yesterday } from './setup/requests.ts';
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const popUp = (page: Page) => page.getByRole('alertdialog');
 const cards = (page: Page) => page.getByRole('button', { name: /Référence/ });
 const newApproval = (page: Page) => button(page, 'Nouvelle prise en charge');
-
-const yesterday = dayjs().subtract(1, 'day');
 
 async function chooseBenifit(page: Page) {
   await page.getByRole('radio', { name: 'Lina Bennani' }).click();
@@ -30,17 +25,10 @@ async function fillDetails(page: Page) {
   await expect(heading(page, 'pièces à fournir')).toBeVisible();
 }
 
-const pick = (page: Page, card: number, ...names: string[]) =>
-  pickFiles(
-    button(page, 'Ajouter le document').nth(card),
-    'Documents',
-    ...names.map((name) => file(name)),
-  );
-
 async function addDocuments(page: Page) {
-  await pick(page, 0, 'ordonnance.pdf', 'suite.pdf');
-  await pick(page, 1, 'devis.pdf');
-  await pick(page, 2, 'cin.jpg');
+  await pickDocuments(page, 0, 'ordonnance.pdf', 'suite.pdf');
+  await pickDocuments(page, 1, 'devis.pdf');
+  await pickDocuments(page, 2, 'cin.jpg');
 }
 
 /** "Enregistrer et envoyer" opens the recap, which sends. */
@@ -50,14 +38,8 @@ async function openRecap(page: Page) {
 }
 
 test.beforeEach(async ({ page, open, standIn, disturb }) => {
-  // Whenever a bubble is in the way, the member closes it.
-  const bubble = page.getByText('Important à savoir !').first();
-  await page.addLocatorHandler(bubble, () => button(page, 'OK').last().click(), {
-    noWaitAfter: true,
-  });
-  // Neither an offer nor a survey comes in between.
-  standIn.world.device.sensor.kind = 'none';
-  disturb({ path: 'nps/eligibility', status: 500 });
+  await closeBubbles(page);
+  quietHome({ standIn, disturb });
   await open('Home', { member: '0600000001' });
   await page.getByRole('tab', { name: 'Prises en charge' }).click();
   await newApproval(page).click();
@@ -117,6 +99,12 @@ test('a request that fails keeps everything, and goes out once', async ({
   await button(page, 'Fermer').click();
   await expect(page.getByText('suite.pdf')).toBeVisible();
 
+  // So does one that gets no number.
+  await openRecap(page);
+  disturb({ path: 'creerPEC', status: 200, body: {}, times: 1 });
+  await page.getByText('Confirmer').click();
+  await popUp(page).getByText('OK', { exact: true }).click();
+
   await openRecap(page);
   disturb({ path: 'creerPEC', delay: 1000, times: 1 });
   await page.getByText('Confirmer').dblclick();
@@ -127,8 +115,8 @@ test('a request that fails keeps everything, and goes out once', async ({
   const codes = seen(/creerPEC/).map(
     ({ body }) => (body as { operationCode: string }).operationCode,
   );
-  expect(codes).toHaveLength(2);
-  expect(codes[0]).toBe(codes[1]);
+  expect(codes).toHaveLength(3);
+  expect(new Set(codes).size).toBe(1);
 });
 
 test('details that are wrong are marked, and kept on the way back', async ({ page }) => {
@@ -162,7 +150,7 @@ test('a request can be given up at any step', async ({ page, standIn }) => {
 
   await chooseBenifit(page);
   await fillDetails(page);
-  await pick(page, 0, 'ordonnance.pdf');
+  await pickDocuments(page, 0, 'ordonnance.pdf');
   await expect(page.getByText('ordonnance.pdf')).toBeVisible();
   await button(page, 'Annuler').click();
   await popUp(page).getByText('Non', { exact: true }).click();

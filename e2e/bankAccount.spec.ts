@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { button, expect, quietHome, test } from './setup/journey.ts';
-import { file, pickFiles } from './setup/pickFiles.ts';
+import { addButtons, file, pickFiles } from './setup/pickFiles.ts';
 
 const member = '0600000001';
 const newRib = '230780000000000000990155';
 
 const number = (page: Page) => page.getByRole('textbox', { name: 'Nouveau RIB' });
-const add = (page: Page) => button(page, 'Ajouter le document');
 const send = (page: Page) => button(page, 'Envoyer');
 const popUp = (page: Page) => page.getByRole('alertdialog');
 const account = (page: Page) => page.getByText('Compte bancaire actuel', { exact: true });
@@ -36,7 +35,7 @@ test('a member asks for another account, is refused, asks again and is paid ther
   const ask = async () => {
     await button(page, 'Modifier').click();
     await number(page).fill(newRib);
-    await pickFiles(add(page), 'Documents', file('attestation.pdf'));
+    await pickFiles(addButtons(page), 'Documents', file('attestation.pdf'));
     await send(page).click();
     await expect(popUp(page)).toContainText(newRib);
     await expect(popUp(page)).toContainText('attestation.pdf');
@@ -93,7 +92,7 @@ test.describe('the request', () => {
     const current = standIn.world.bankAccounts.summary('1001')!.ribValid!;
     await expect(number(page)).toHaveValue(current);
     disturb({ path: 'files/add', delay: 500, times: 1 });
-    await pickFiles(add(page), 'Documents', file('attestation.pdf'));
+    await pickFiles(addButtons(page), 'Documents', file('attestation.pdf'));
     await number(page).fill(newRib.slice(1));
     await number(page).press('Enter');
     await expect(page.getByText('RIB invalide')).toBeVisible();
@@ -130,7 +129,7 @@ test.describe('the request', () => {
     seen,
   }) => {
     await number(page).fill(newRib);
-    await pickFiles(add(page), 'Documents', file('attestation.pdf'));
+    await pickFiles(addButtons(page), 'Documents', file('attestation.pdf'));
     disturb({ path: 'zazidoriv/rib$', delay: 1000, times: 1 });
     await send(page).click();
     await button(page, 'Confirmer').click();

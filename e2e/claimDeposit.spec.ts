@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { chooseBenifit, field, fillCare, heading, popUp, yesterday } from './setup/deposits.ts';
-import { button, expect, quietHome, tab, test } from './setup/journey.ts';
+import { button, expect, field, heading, popUp, quietHome, tab, test } from './setup/journey.ts';
 import { file, pickFiles } from './setup/pickFiles.ts';
+import { chooseBenifit, fillCare, yesterday } from './setup/requests.ts';
 
 const documents = (page: Page) => heading(page, 'Ajout des documents');
 const pick = (page: Page, ...picked: ReturnType<typeof file>[]) =>

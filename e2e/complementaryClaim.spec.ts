@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../stand-in/world';
 import { button, expect, settled, test } from './setup/journey.ts';
-import { file, pickFiles } from './setup/pickFiles.ts';
+import { addButtons, file, pickFiles } from './setup/pickFiles.ts';
 
 const member = '0600000002';
 
@@ -169,7 +169,7 @@ test('the documents that the insurer asks for are sent from the page of the clai
   await button(page, 'OK').click();
   await expect(button(page, 'Envoyer')).toBeDisabled();
   // Without a limit for a single file.
-  await pickFiles(button(page, 'Joindre'), 'Documents', file('rapport.pdf', 11));
+  await pickFiles(addButtons(page), 'Documents', file('rapport.pdf', 11));
   await expect(page.getByText('rapport.pdf')).toBeVisible();
   await button(page, 'Envoyer').click();
   await button(page, 'Confirmer').click();

@@ -42,9 +42,9 @@ test('the shortcuts open their services', async ({ page, open, context }) => {
     ['Don du sang', 'Don du sang'],
     ['Pharmacies de garde', 'Pharmacies de garde'],
     ['Centres de soins agréés', 'Trouver un centre conventionné'],
-    ['Lumo S.O.S', 'LumoSos'],
+    ['Lumo S.O.S', 'Vous êtes en urgence médicale ?'],
     ['Rendez-vous médical en ligne', 'Trouver un médecin'],
-    ['Foire aux questions', 'FaqScreen'],
+    ['Foire aux questions', 'Foire aux questions'],
     ['Bonjour Salma Bennani', 'Mes informations personnelles'],
     ['Nouvelle prise en charge', 'Vos bénéficiaires'],
   ] as const) {

@@ -38,12 +38,12 @@ test('a member finds a doctor in a city, and comes back the way he went', async 
   await expect(heading(page, 'Médecins trouvés')).toBeVisible();
 
   await summary(page, 'Cardiologie Casablanca (4)').click();
-  await expect(sheet(page).getByText('(4) TROUVÉS')).toBeVisible();
+  await expect(sheet(page).getByText('(4) trouvés')).toBeVisible();
   await page.getByPlaceholder('Nom du medecin').fill('ZNIBER');
-  await expect(sheet(page).getByText('(1) TROUVÉ')).toBeVisible();
+  await expect(sheet(page).getByText('(1) trouvé')).toBeVisible();
   await expect(sheet(page).getByRole('button', { name: 'Voir profil' })).toHaveCount(1);
   await page.getByPlaceholder('Nom du medecin').fill('cardiologie');
-  await expect(sheet(page).getByText('AUCUN', { exact: true })).toBeVisible();
+  await expect(sheet(page).getByText('Aucun', { exact: true })).toBeVisible();
   await page.goBack();
   await expect(sheet(page)).toBeHidden();
 

@@ -135,4 +135,10 @@ test('without access it says why it asks, and finds in a city', async ({ page, o
   await card(page, 'Laboratoire').click();
   await expect(sheet(page).getByText('Laboratoire Agdal')).toBeVisible();
   await expect(sheet(page).getByText('Km')).toBeHidden();
+
+  // What was found there is not around the member.
+  await page.keyboard.press('Escape');
+  await button(page, 'Autour de moi').click();
+  await button(page, 'J’ai compris').click();
+  await expect(button(page, 'Laboratoire 5 Trouvés Rabat')).toBeVisible();
 });

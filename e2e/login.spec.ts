@@ -244,12 +244,12 @@ test.describe('the welcome view', () => {
     await expect(shortcuts).toHaveText([/prise en charge/, /Pharm/, /Centres/, /S.O.S/, /Foire/]);
     await page.getByText('Lumo\nS.O.S').click();
     // It fills the window, and no more, once it has slid in.
-    const middle = () =>
-      page.getByText('LumoSos').evaluate((name) => {
-        const { x, y, width, height } = name.getBoundingClientRect();
-        return [Math.round(x + width / 2), Math.round(y + height / 2)];
+    const callButton = () =>
+      page.getByRole('button', { name: 'Appeler' }).evaluate((button) => {
+        const { x, width, bottom } = button.getBoundingClientRect();
+        return { middle: Math.round(x + width / 2), bottom: Math.round(bottom) };
       });
-    await expect.poll(middle).toEqual([195, 422]);
+    await expect.poll(callButton).toEqual({ middle: 195, bottom: 828 });
     expect(seen(/device\/events/).map(({ body }) => body)).toEqual([{ name: 'l_s_non_connecte' }]);
   });
 });

@@ -44,8 +44,11 @@ test.describe('with access to the position', () => {
     await page.keyboard.press('Tab');
     const closeAdvice = button(page, 'Fermer').last();
     await closeAdvice.hover();
-    const { y, height } = (await closeAdvice.boundingBox())!;
-    expect(y + height, 'the sheet stands on the edge of the window').toBeCloseTo(844, 0);
+    const end = async () => {
+      const { y, height } = (await closeAdvice.boundingBox())!;
+      return Math.round(y + height);
+    };
+    await expect.poll(end, 'the sheet stands on the edge of the window').toBe(844);
     await closeAdvice.click();
     await expect(advice(page)).toBeHidden();
     await sheet(page)

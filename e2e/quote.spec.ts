@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../stand-in/world';
 import { button, expect, quietHome, tab, test } from './setup/journey.ts';
-import { file, pickFiles } from './setup/pickFiles.ts';
+import { addButtons, file, pickFiles } from './setup/pickFiles.ts';
 
 const member = '0600000001';
 
@@ -11,7 +11,6 @@ const quoteOf = (world: World, status: string) =>
     .find((folder) => folder.kind === 'DEVIS' && folder.status === status)!;
 
 const arrow = (page: Page) => button(page, 'Retour');
-const add = (page: Page) => page.getByRole('button', { name: /^Joindre$/ });
 
 test.beforeEach(quietHome);
 
@@ -61,12 +60,12 @@ test('the documents that the insurer asks for are sent from the page of the quot
   await tab(page, 'Devis').click();
   await page.getByText(quote.number).click();
   await button(page, 'Joindre les documents manquants').dblclick();
-  await pickFiles(add(page).nth(0), 'Documents', file('a.pdf'), file('gros.pdf', 10));
+  await pickFiles(addButtons(page).nth(0), 'Documents', file('a.pdf'), file('gros.pdf', 10));
   await expect(page.getByText('Ce fichier ne peut pas être téléchargé.')).toBeVisible();
   await button(page, 'Fermer').click();
   for (const card of [1, 2]) {
     await expect(button(page, 'Envoyer')).toBeDisabled();
-    await pickFiles(add(page).nth(card), 'Documents', file(`piece${card}.pdf`));
+    await pickFiles(addButtons(page).nth(card), 'Documents', file(`piece${card}.pdf`));
     await expect(page.getByText(`piece${card}.pdf`)).toBeVisible();
   }
   disturb({ path: 'devis/missing/docs', cut: true, times: 1 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { chooseBenifit, field, fillCare, heading, popUp, yesterday } from './setup/deposits.ts';
-import { button, expect, quietHome, tab, test } from './setup/journey.ts';
-import { file, pickFiles } from './setup/pickFiles.ts';
+import { button, expect, field, heading, popUp, quietHome, tab, test } from './setup/journey.ts';
+import { file, pickDocuments, pickFiles } from './setup/pickFiles.ts';
+import { chooseBenifit, fillCare, yesterday } from './setup/requests.ts';
 
 const doctor = (page: Page) => field(page, 'Nom du médecin traitant');
 const recap = (page: Page) => heading(page, 'Récapitulatif de votre demande de devis');
@@ -10,8 +10,6 @@ const values = (page: Page) => page.getByTestId(/^devis_deposit_recap_\w+_value$
 const pencil = (page: Page, card: string) => button(page, `Modifier ${card}`);
 const saved = (page: Page) => page.getByText('Modification effectuée !');
 const saveButton = (page: Page) => button(page, 'Sauvegarder la modification');
-const pick = (page: Page, card: number, ...names: string[]) =>
-  pickFiles(button(page, 'Joindre').nth(card), 'Documents', ...names.map((name) => file(name)));
 
 /** From the list, past what has to be known. */
 async function startQuote(page: Page) {
@@ -24,8 +22,8 @@ async function startQuote(page: Page) {
 async function fillAll(page: Page) {
   await chooseBenifit(page, 'Lina Bennani');
   await fillCare(page, 'Montant de devis');
-  await pick(page, 0, 'ordonnance.pdf');
-  await pick(page, 1, 'devis.pdf');
+  await pickDocuments(page, 0, 'ordonnance.pdf');
+  await pickDocuments(page, 1, 'devis.pdf');
   await button(page, 'Soumettre').click();
   await expect(recap(page)).toBeVisible();
 }
@@ -41,11 +39,12 @@ test('a quote is deposited, and shows up in the list', async ({ page, standIn, s
   await chooseBenifit(page, 'Lina Bennani');
   await fillCare(page, 'Montant de devis');
   // The third document may stay away, the second one may not.
-  await pick(page, 2, 'radio.jpg');
-  await pick(page, 0, 'ordonnance.pdf', 'suite.pdf');
+  await pickDocuments(page, 2, 'radio.jpg');
+  await pickDocuments(page, 0, 'ordonnance.pdf', 'suite.pdf');
   await expect(page.getByText('suite.pdf')).toBeVisible();
   await expect(button(page, 'Soumettre')).toBeDisabled();
-  await pick(page, 1, 'devis.pdf');
+  const quoteButton = button(page, 'Joindre : Devis de prestataire de soins');
+  await pickFiles(quoteButton, 'Documents', file('devis.pdf'));
   await button(page, 'Soumettre').click();
 
   await expect(recap(page)).toBeVisible();
@@ -113,10 +112,16 @@ test('the recap opens each step again, and keeps what is saved', async ({ page }
   await expect(saved(page)).toBeVisible();
 
   await pencil(page, 'Pièces justificatives').click();
-  await pick(page, 2, 'radio.jpg');
+  await pickDocuments(page, 2, 'radio.jpg');
   await saveButton(page).click();
   await expect(page.getByText('radio.jpg')).toBeVisible();
   await expect(values(page)).toContainText(['Adam Bennani', 'Dr Tahiri', '99 DH', 'Dentaire', '']);
+
+  // What says so lies over the recap, and over nothing else.
+  await expect(saved(page)).toBeVisible();
+  await button(page, 'Valider').click();
+  await expect(heading(page, 'Demande envoyée avec succès !')).toBeVisible();
+  await expect(saved(page)).toBeHidden({ timeout: 500 });
 });
 
 test('the recap brings back what is not saved', async ({ page, standIn }) => {
@@ -141,7 +146,7 @@ test('the recap brings back what is not saved', async ({ page, standIn }) => {
   await pencil(page, 'Pièces justificatives').click();
   await button(page, 'Supprimer devis.pdf').click();
   await popUp(page).getByText('Supprimer', { exact: true }).click();
-  await pick(page, 0, 'suite.pdf');
+  await pickDocuments(page, 0, 'suite.pdf');
   await expect(page.getByText('suite.pdf')).toBeVisible();
   await expect(saveButton(page)).toBeDisabled();
   await dropChanges();
@@ -166,7 +171,7 @@ test('a quote that fails keeps everything, and goes out once', async ({ page, se
   await expect(button(page, 'Annuler')).toBeVisible();
   // A file that doesn't arrive is told, and leaves no trace.
   disturb({ path: 'zazidoriv/documents', status: 500, times: 1 });
-  await pick(page, 2, 'radio.jpg');
+  await pickDocuments(page, 2, 'radio.jpg');
   await button(page, 'Réessayer plus tard').click();
   await expect(page.getByText('radio.jpg')).toBeHidden();
   await button(page, 'Soumettre').click();

@@ -63,3 +63,19 @@ test('what was typed outlives a failure and "Plus tard"', async ({ page, disturb
   await expect(address(page)).toHaveValue('12, rue des Orangers, Rabat');
   await expect(page.getByText('Appels :')).toHaveText('Appels : ');
 });
+
+test('what was typed is kept though the thanks for an earlier contact still show', async ({
+  page,
+}) => {
+  await address(page).fill('12, rue des Orangers, Rabat');
+  await save(page).click();
+  await expect(address(page)).toBeHidden();
+  // The thanks lie over the button.
+  const reopen = () => button(page, 'Mettre à jour').press('Enter');
+  await reopen();
+  await address(page).fill('3, avenue Hassan II, Fès');
+  await button(page, 'Plus tard').click();
+  await expect(address(page)).toBeHidden();
+  await reopen();
+  await expect(address(page)).toHaveValue('3, avenue Hassan II, Fès');
+});

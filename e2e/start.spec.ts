@@ -3,7 +3,7 @@ import { button, expect, test } from './setup/journey.ts';
 
 test('a development build opens any screen by its id', async ({ open }) => {
   const page = await open('FaqScreen');
-  await expect(page.getByText('FaqScreen')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Foire aux questions' })).toBeVisible();
 });
 
 test('a screen that the browser cannot fetch comes with the connection', async ({ page, open }) => {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, expect, test } from './setup/journey.ts';
+import { addButtons, pickFiles, type Source } from './setup/pickFiles.ts';
 
 const megabyte = 1024 * 1024;
 
@@ -9,17 +10,13 @@ const pdf = (name: string, megabytes = 0.5) => ({
   buffer: Buffer.alloc(megabytes * megabyte),
 });
 
-/** Chooses files for the first card of the page that has an add button of this name. */
-async function pick(page: Page, add: string, source: string, files: ReturnType<typeof pdf>[]) {
-  await button(page, add).first().click();
-  const dialog = page.waitForEvent('filechooser');
-  await page.getByText(source, { exact: true }).click();
-  await (await dialog).setFiles(files);
-}
+/** Chooses files for the first card of the page. */
+const pick = (page: Page, source: Source, files: ReturnType<typeof pdf>[]) =>
+  pickFiles(addButtons(page).first(), source, ...files);
 
 test.describe('documents that wait under an operation code', () => {
   const pickDocuments = (page: Page, ...files: ReturnType<typeof pdf>[]) =>
-    pick(page, 'Ajouter le document', 'Documents', files);
+    pick(page, 'Documents', files);
 
   test.beforeEach(async ({ page, showcase }) => {
     await showcase('uploads');
@@ -118,7 +115,7 @@ test.describe('documents that the request names by their ids', () => {
     const files = [pdf('a.pdf', 6), pdf('énorme.pdf', 10), pdf('trop.pdf', 4), pdf('b.pdf', 3.99)];
     // A member can make the browser's dialog show every file.
     files.push({ ...pdf('page.html'), mimeType: 'text/html' });
-    await pick(page, 'Joindre', 'Documents', files);
+    await pick(page, 'Documents', files);
     await expect(popUp).toContainText('La taille de votre fichier dépasse 10 Mo');
     await expect(popUp).toContainText('ne doit pas dépasser 10 Mo');
     await popUp.getByText('Fermer').click();
@@ -135,7 +132,7 @@ test.describe('documents that the request names by their ids', () => {
     await page.evaluate(() => {
       window.createImageBitmap = () => new Promise((_, refuse) => setTimeout(refuse, 1500));
     });
-    await pick(page, 'Joindre', 'Photo galerie', [{ ...pdf('a.png'), mimeType: 'image/png' }]);
+    await pick(page, 'Photo galerie', [{ ...pdf('a.png'), mimeType: 'image/png' }]);
     const sources = page.getByRole('dialog');
     await expect(sources).toContainText('en cours de traitement...');
     await button(page, 'Annuler').click();
@@ -156,7 +153,7 @@ test.describe('documents that the request names by their ids', () => {
       return canvas.toDataURL('image/png').replace(/.*,/, '');
     });
     const photo = { name: 'IMG.png', mimeType: 'image/png', buffer: Buffer.from(image, 'base64') };
-    await pick(page, 'Joindre', 'Photo galerie', [photo, photo]);
+    await pick(page, 'Photo galerie', [photo, photo]);
     await expect(page.getByText('Prêt : 2')).toBeVisible();
     const sizes = [...standIn.world.documents.values()].map(({ bytes }) => {
       const header = Buffer.from(bytes);

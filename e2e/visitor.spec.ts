@@ -1,17 +1,12 @@
 import type { Page } from '@playwright/test';
-import dayjs from 'dayjs';
-import { button, expect, test } from './setup/journey.ts';
-import { file, pickFiles } from './setup/pickFiles.ts';
+import { button, expect, field, heading, popUp, test } from './setup/journey.ts';
+import { pickDocuments } from './setup/pickFiles.ts';
+import { closeBubbles, yesterday } from './setup/requests.ts';
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const popUp = (page: Page) => page.getByRole('alertdialog');
 const shortcut = (page: Page) => page.getByRole('button', { name: 'Demande de prise en charge' });
 const pencil = (page: Page, card: string) => button(page, `Modifier ${card}`);
 const recap = (page: Page) => heading(page, 'Récapitulatif de votre demande de prise en charge');
 const phone = (page: Page) => field(page, 'Numéro de téléphone de l’adhérent');
-
-const yesterday = dayjs().subtract(1, 'day');
 
 async function givePhone(page: Page, number = '+212 6 11 11 11 11') {
   await button(page, 'Demander maintenant').click();
@@ -45,17 +40,14 @@ async function fillService(page: Page) {
   await button(page, 'Continuer').click();
 }
 
-const pick = (page: Page, card: number, ...names: string[]) =>
-  pickFiles(button(page, 'Joindre').nth(card), 'Documents', ...names.map((name) => file(name)));
-
 /** Up to the recap, whose reminder has been read. */
 async function fillAll(page: Page) {
   await givePhone(page);
   await fillIdentity(page);
   await fillService(page);
-  await pick(page, 0, 'ordonnance.pdf');
-  await pick(page, 1, 'devis.pdf', 'suite.pdf');
-  await pick(page, 2, 'cin.jpg');
+  await pickDocuments(page, 0, 'ordonnance.pdf');
+  await pickDocuments(page, 1, 'devis.pdf', 'suite.pdf');
+  await pickDocuments(page, 2, 'cin.jpg');
   await button(page, 'Continuer').click();
   await expect(popUp(page)).toContainText('0611111111');
   await button(page, 'OK').click();
@@ -63,11 +55,7 @@ async function fillAll(page: Page) {
 }
 
 test.beforeEach(async ({ page, open }) => {
-  // Whenever a bubble is in the way, the visitor closes it.
-  const bubble = page.getByText('Important à savoir !').first();
-  await page.addLocatorHandler(bubble, () => button(page, 'OK').last().click(), {
-    noWaitAfter: true,
-  });
+  await closeBubbles(page);
   await page.addInitScript(() => localStorage.setItem('showOfflinePec', 'true'));
   await open('Login');
   await shortcut(page).click();
@@ -82,12 +70,12 @@ test('somebody without an account asks for a prior approval', async ({ page, sta
   await fillService(page);
 
   // Each document that is marked is needed, and all of it.
-  await pick(page, 0, 'ordonnance.pdf');
-  await pick(page, 1, 'devis.pdf', 'suite.pdf');
+  await pickDocuments(page, 0, 'ordonnance.pdf');
+  await pickDocuments(page, 1, 'devis.pdf', 'suite.pdf');
   await expect(page.getByText('suite.pdf')).toBeVisible();
   await button(page, 'Continuer').click();
   await expect(heading(page, 'Ajout des documents')).toBeVisible();
-  await pick(page, 2, 'cin.jpg');
+  await pickDocuments(page, 2, 'cin.jpg');
   await expect(page.getByText('cin.jpg')).toBeVisible();
   await button(page, 'Continuer').click();
   await button(page, 'OK').click();
@@ -174,7 +162,7 @@ test('so are documents', async ({ page, standIn, seen }) => {
   await pencil(page, 'Pièces justificatives').click();
   await button(page, 'Supprimer devis.pdf').click();
   await popUp(page).getByText('Supprimer', { exact: true }).click();
-  await pick(page, 3, 'photo.jpg');
+  await pickDocuments(page, 3, 'photo.jpg');
   await expect(page.getByText('photo.jpg')).toBeVisible();
   await button(page, 'Annuler').click();
   await expect(page.getByText('devis.pdf')).toBeVisible();
@@ -183,7 +171,7 @@ test('so are documents', async ({ page, standIn, seen }) => {
   await pencil(page, 'Pièces justificatives').click();
   await button(page, 'Supprimer suite.pdf').click();
   await popUp(page).getByText('Supprimer', { exact: true }).click();
-  await pick(page, 3, 'radio.jpg');
+  await pickDocuments(page, 3, 'radio.jpg');
   await expect(page.getByText('radio.jpg')).toBeVisible();
   await button(page, 'Sauvegarder').click();
   await expect(recap(page)).toBeVisible();

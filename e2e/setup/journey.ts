@@ -99,6 +99,13 @@ export const button = (page: Page, name: string) => page.getByRole('button', { n
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+export const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true });
+
+export const popUp = (page: Page) => page.getByRole('alertdialog');
+
 /** For `beforeEach`: neither an offer nor a survey comes over the home while a member finds his way. */
 export const quietHome = ({ standIn, disturb }: Pick<Fixtures, 'standIn' | 'disturb'>) => {
   standIn.world.device.sensor.kind = 'none';

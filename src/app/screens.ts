@@ -3,7 +3,6 @@ import type { ScreenProps } from '../core/navigation/navigate';
 import { type ScreenId, ScreenNames } from '../core/navigation/ScreenNames';
 import { SplashScreen } from '../screens/startup/splash/SplashScreen';
 import { onOpening } from './onOpening';
-import { unbuilt } from './unbuilt';
 
 /** Each screen says which inputs it expects; whoever opens it keeps to that. */
 export type Screen = ComponentType<ScreenProps<never, never>> & { load?: () => void };
@@ -65,7 +64,9 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
   [ScreenNames.profile]: onOpening(
     async () => (await import('../screens/profile/details/ProfilDetails')).ProfilDetails,
   ),
-  [ScreenNames.faqScreen]: unbuilt('FaqScreen'),
+  [ScreenNames.faqScreen]: onOpening(
+    async () => (await import('../screens/assistance/faq/FaqScreen')).FaqScreen,
+  ),
   [ScreenNames.updateAccountScreen]: onOpening(
     async () =>
       (await import('../screens/account/migration/UpdateAccountScreen')).UpdateAccountScreen,
@@ -101,7 +102,9 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
       (await import('../screens/account/temporaryPassword/ChangeTemporaryPasswordScreen'))
         .ChangeTemporaryPasswordScreen,
   ),
-  [ScreenNames.lumoSos]: unbuilt('LumoSos'),
+  [ScreenNames.lumoSos]: onOpening(
+    async () => (await import('../screens/assistance/sos/LumoSos')).LumoSos,
+  ),
   [ScreenNames.about]: onOpening(
     async () => (await import('../screens/assistance/about/About')).About,
   ),
@@ -138,8 +141,14 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
     async () =>
       (await import('../screens/requests/deposits/quote/DevisDepositScreen')).DevisDepositScreen,
   ),
-  [ScreenNames.languageSetting]: unbuilt('LanguageSetting'),
-  [ScreenNames.firstLaunchLanguageSetting]: unbuilt('FirstLaunchLanguageSetting'),
+  [ScreenNames.languageSetting]: onOpening(
+    async () => (await import('../screens/assistance/language/LanguageSetting')).LanguageSetting,
+  ),
+  [ScreenNames.firstLaunchLanguageSetting]: onOpening(
+    async () =>
+      (await import('../screens/assistance/language/FirstLaunchLanguageSetting'))
+        .FirstLaunchLanguageSetting,
+  ),
   [ScreenNames.campaignScreen]: onOpening(
     async () => (await import('../screens/assistance/campaign/CampaignScreen')).CampaignScreen,
   ),

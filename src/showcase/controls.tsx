@@ -4,12 +4,12 @@ import { color } from '../core/theme/color';
 import { scale, windowDimensions } from '../core/theme/windowDimensions';
 import { BackgroundImage } from '../ui/basics/BackgroundImage';
 import { BorderDivider } from '../ui/basics/BorderDivider';
-import { bordersTypes } from '../ui/basics/bordersTypes';
 import { Divider } from '../ui/basics/Divider';
 import { LoadingIndicator } from '../ui/basics/LoadingIndicator';
 import { nullableText } from '../ui/basics/nullableText';
 import { Button } from '../ui/buttons/Button';
 import { CheckBox } from '../ui/buttons/CheckBox';
+import { dashed } from '../ui/buttons/dashed';
 import { LHButtons } from '../ui/buttons/LHButtons';
 import { LHStyledButton } from '../ui/buttons/LHStyledButton';
 import { Touchable } from '../ui/buttons/Touchable';
@@ -23,13 +23,6 @@ import { Icon } from '../ui/icon/Icon';
 
 const green = { backgroundColor: color.forestGreen, borderColor: color.forestGreen };
 const grey = { backgroundColor: color.alto, borderColor: color.alto };
-const dashed = {
-  titleColor: color.forestGreen,
-  dividerColor: color.forestGreen,
-  backgroundColor: color.feta,
-  borderColor: color.forestGreen,
-  borderType: bordersTypes.dashed,
-};
 const download = (tint: string) => <Icon name="phone" size={scale(20)} color={tint} />;
 
 export default function Controls() {
@@ -72,7 +65,12 @@ export default function Controls() {
         onPress={press}
         {...green}
       />
-      <LHButtons icon={download(color.forestGreen)} title="Télécharger" {...dashed} />
+      <LHButtons
+        icon={download(color.forestGreen)}
+        dividerColor={color.forestGreen}
+        title="Télécharger"
+        {...dashed}
+      />
       <Row>
         {[0, 1].map((option) => (
           <CheckBox

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { Button, StyleSheet, Text, View } from 'react-native';
 import { SmileEmoji } from '../assets/popups/SmileEmoji';
 import { translate } from '../core/i18n/translate';
-import { color } from '../core/theme/color';
 import { scale, windowDimensions } from '../core/theme/windowDimensions';
-import { LHStyledButton } from '../ui/buttons/LHStyledButton';
+import { GreenButton } from '../ui/buttons/GreenButton';
 import { DocumentsToastContent } from '../ui/consent/DocumentsToastContent';
 import { SuccessPage, successTexts } from '../ui/pages/SuccessPage';
 import { TextButton } from '../ui/popups/TextButton';
@@ -46,16 +45,7 @@ const Page = ({ onLeave }: { onLeave: () => void }) => (
     <SuccessPage
       drawing={<SmileEmoji width={scale(64)} height={scale(64)} />}
       title={translate('create-amc-success-title')}
-      button={
-        <LHStyledButton
-          title={translate('ok')}
-          titleColor={color.white}
-          backgroundColor={color.forestGreen}
-          borderColor={color.forestGreen}
-          height={scale(50)}
-          onPress={onLeave}
-        />
-      }
+      button={<GreenButton title={translate('ok')} onPress={onLeave} />}
     >
       <Text style={successTexts.statement}>{translate('create-amc-success-first-paragraph')}</Text>
       <StyledText

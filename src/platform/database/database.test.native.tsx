@@ -7,20 +7,20 @@ jest.mock('expo-sqlite', () => ({
     const opened = new DatabaseSync(':memory:');
     return {
       execAsync: async (statements: string) => opened.exec(statements),
-      runAsync: async (statement: string, ...values: string[]) =>
+      runAsync: async (statement: string, ...values: (string | number)[]) =>
         opened.prepare(statement).run(...values),
-      getFirstAsync: async (statement: string, ...values: string[]) =>
+      getFirstAsync: async (statement: string, ...values: (string | number)[]) =>
         opened.prepare(statement).get(...values) ?? null,
     };
   },
 }));
 
 test('keeps one text for each id until it is cleared', async () => {
-  expect(await database.get('faq')).toBeNull();
-  await database.put('faq', 'l’ancien');
-  await database.put('faq', 'x'.repeat(3_000_000));
-  await database.put('other', '"); DROP TABLE faqDatabase; --');
-  expect((await database.get('faq'))?.length).toBe(3_000_000);
+  expect(await database.get(1)).toBeNull();
+  await database.put(1, 'l’ancien');
+  await database.put(1, 'x'.repeat(3_000_000));
+  await database.put(2, '"); DROP TABLE faqDatabase; --');
+  expect((await database.get(1))?.length).toBe(3_000_000);
   await database.clear();
-  expect(await database.get('other')).toBeNull();
+  expect(await database.get(2)).toBeNull();
 });

@@ -4,7 +4,7 @@ import type { Database } from './types';
 async function open(): Promise<SQLiteDatabase> {
   const opened = await openDatabaseAsync('faqDatabase.db');
   await opened.execAsync(
-    'CREATE TABLE IF NOT EXISTS faqDatabase (_id TEXT PRIMARY KEY NOT NULL, data TEXT NOT NULL); PRAGMA user_version = 1;',
+    'CREATE TABLE IF NOT EXISTS faqDatabase (_id INTEGER PRIMARY KEY NOT NULL, data TEXT); PRAGMA user_version = 1;',
   );
   return opened;
 }

@@ -14,8 +14,9 @@ export const WebPage: Type = ({ uri, onLoaded, opensOutside, failure }) => (
     allowFileAccess={false}
     onLoadEnd={onLoaded}
     renderError={() => <View style={StyleSheet.absoluteFill}>{failure}</View>}
-    onShouldStartLoadWithRequest={({ url }) => {
-      if (!opensOutside(url)) return /^(https?:|about:blank$)/i.test(url);
+    onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+      // An iPhone asks for the frames of a page, too: nobody has followed a link to them.
+      if (!isTopFrame || !opensOutside(url)) return /^(https?:|about:(blank|srcdoc)$)/i.test(url);
       void openUrl({ page: url });
       return false;
     }}

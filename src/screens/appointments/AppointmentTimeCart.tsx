@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CalendarIcon } from '../../assets/icons/CalendarIcon';
+import { isRTL } from '../../core/i18n/i18n';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
@@ -26,11 +27,13 @@ export const AppointmentTimeCart = ({ time, date, status }: Props) => (
         {!!status && <Chip status={status} />}
       </View>
       <Text style={styles.date}>
-        {`${date.dayName}, ${date.dayDay} ${date.nameMonth} ${date.dayYear}`}
+        {`${date.dayName}${comma()} ${date.dayDay} ${date.nameMonth} ${date.dayYear}`}
       </Text>
     </View>
   </View>
 );
+
+const comma = () => (isRTL() ? '،' : ',');
 
 function Chip({ status }: { status: string }) {
   const { statusColor, statusName } = appointmentStatusMapping(status);

@@ -14,7 +14,9 @@ export const DoctorTexts = ({ name, speciality, address }: Props) => (
     <Text style={styles.text}>
       <Text style={styles.strong}>{translate('medical_appointment_doctor_list_address')}</Text>
       {/* Set apart from a label that is read the other way. */}
-      {`\u2068${address}\u2069`}
+      {'\u2068'}
+      {address}
+      {'\u2069'}
     </Text>
   </View>
 );

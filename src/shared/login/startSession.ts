@@ -13,5 +13,8 @@ export async function startSession(
 ): Promise<void> {
   await UserDataManager.saveLoginData(login, session);
   BiometricsHelper.getInstance().biometryManager();
-  await BiometricsHelper.getInstance().setUserPassword(password);
+  await BiometricsHelper.getInstance()
+    .setUserPassword(password)
+    // It is only kept for an offer: nobody stays outside for it.
+    .catch(() => undefined);
 }

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { LogoIcon } from '../../assets/brand/LogoIcon';
+import { MarkIcon } from '../../assets/account/MarkIcon';
 import { AndroidApps } from '../../assets/finders/AndroidApps';
 import { GpsIcon } from '../../assets/finders/GpsIcon';
 import { SettingsIcon } from '../../assets/finders/SettingsIcon';
 import { type TextKey, translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { disc } from '../../core/theme/disc';
 import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { StyledText } from '../../ui/styledText/StyledText';
@@ -44,7 +45,7 @@ export const AndroidPermissionContent = () => (
       text="pharmacy_popup_permission_android_second_step"
     />
     <Element
-      icon={<LogoIcon width={iconSize} height={iconSize} />}
+      icon={<MarkIcon width={iconSize} height={iconSize} />}
       text="pharmacy_popup_permission_android_third_step"
     />
     <StyledText
@@ -63,16 +64,9 @@ const Element = ({ icon, text }: { icon: ReactNode; text: TextKey }) => (
 );
 
 const iconSize = scale(50);
-const gpsSize = Math.round(scale(60));
 
 const styles = StyleSheet.create({
-  gps: {
-    width: gpsSize,
-    height: gpsSize,
-    borderRadius: gpsSize / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  gps: disc(60, color.blueRibbon),
   steps: { alignSelf: 'stretch', gap: scale(14) },
   element: { flexDirection: 'row', alignItems: 'center', gap: scale(14) },
   text: { ...font.regular, fontSize: scale(14), lineHeight: scale(20), color: color.black },

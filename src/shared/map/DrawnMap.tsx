@@ -2,8 +2,9 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { disc } from '../../core/theme/disc';
 import { font } from '../../core/theme/fonts';
-import { scale, windowDimensions } from '../../core/theme/windowDimensions';
+import { windowDimensions } from '../../core/theme/windowDimensions';
 import { MapMarker, MapSurface } from '../../platform/map';
 import type { MapHandle, Region } from '../../platform/map/types';
 import { clusterer } from './clusters';
@@ -80,18 +81,11 @@ export function DrawnMap<Place>(props: PlacesMapProps<Place>) {
   );
 }
 
-const clusterSize = Math.round(scale(40));
-
 const styles = StyleSheet.create({
   cluster: {
-    width: clusterSize,
-    height: clusterSize,
-    borderRadius: clusterSize / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...disc(40, color.forestGreen),
     borderWidth: 3,
     borderColor: color.greenWithOpacity,
-    backgroundColor: color.forestGreen,
   },
   count: { ...font.semiBold, fontSize: 15, color: color.white },
 });

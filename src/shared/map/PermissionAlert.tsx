@@ -1,5 +1,5 @@
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { LogoIcon } from '../../assets/brand/LogoIcon';
+import { MarkIcon } from '../../assets/account/MarkIcon';
 import { LocationQuestion } from '../../assets/finders/LocationQuestion';
 import { translate } from '../../core/i18n/translate';
 import { platforms } from '../../core/settings/platforms';
@@ -42,7 +42,7 @@ function Explanation({ fromPharmacy, hidePopUp }: Content) {
   return (
     <>
       <View style={styles.logo}>
-        <LogoIcon width={scale(40)} height={scale(40)} />
+        <MarkIcon width={scale(40)} height={scale(40)} />
       </View>
       <DialogTitle style={[styles.title, styles.centred]}>
         {translate('pharmacy_popup_permission_ios_title')}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { color } from '../../core/theme/color';
+import { disc } from '../../core/theme/disc';
 import { scale } from '../../core/theme/windowDimensions';
 import { Icon } from '../../ui/icon/Icon';
 
@@ -12,24 +13,7 @@ export const UserMarker = () => (
   </View>
 );
 
-const discSize = Math.round(scale(42));
-const haloSize = Math.round(scale(62));
-
 const styles = StyleSheet.create({
-  halo: {
-    width: haloSize,
-    height: haloSize,
-    borderRadius: haloSize / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.shadowedPizazz,
-  },
-  disc: {
-    width: discSize,
-    height: discSize,
-    borderRadius: discSize / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.pizazz,
-  },
+  halo: disc(62, color.shadowedPizazz),
+  disc: disc(42, color.pizazz),
 });

@@ -25,7 +25,8 @@ export function SosContact({ ref, onSaved, onSeeProfile }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   useImperativeHandle(ref, () => sheet.current!, []);
   const [typed, setTyped] = useState<Partial<SosContactDetails>>({});
-  const [isSaved, setSaved] = useState(false);
+  /** Until the member has read the thanks for it. */
+  const [saved, setSaved] = useState<SosContactDetails | null>(null);
   const { send, isLoading, errorApiResponse, hideError } = useRequests();
   const close = () => sheet.current?.close();
 
@@ -35,7 +36,8 @@ export function SosContact({ ref, onSaved, onSeeProfile }: Props) {
       () => saveSosContact(contact),
       () => {
         onSaved?.(contact);
-        setSaved(true);
+        setTyped(contact);
+        setSaved(contact);
         close();
       },
     );
@@ -47,7 +49,7 @@ export function SosContact({ ref, onSaved, onSeeProfile }: Props) {
         height={verticalScale(548)}
         cornerRadius={moderateScale(12)}
         // What was saved is read anew at the next opening; what was put off is kept.
-        onClose={() => isSaved && setTyped({})}
+        onClose={() => typed === saved && setTyped({})}
       >
         <UpdateInfoSosView
           typed={typed}
@@ -62,9 +64,9 @@ export function SosContact({ ref, onSaved, onSeeProfile }: Props) {
         show={errorApiResponse.showAlert}
         callback={hideError}
       />
-      {isSaved && (
+      {saved && (
         <Toast from={scale(50)} to={scale(20)}>
-          <SucessToastContent closeToast={() => setSaved(false)} showProfile={onSeeProfile} />
+          <SucessToastContent closeToast={() => setSaved(null)} showProfile={onSeeProfile} />
         </Toast>
       )}
     </>

@@ -5,7 +5,7 @@ import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
-import { LHStyledButton } from '../buttons/LHStyledButton';
+import { GreenButton } from '../buttons/GreenButton';
 import { LHInputs } from '../inputs/LHInputs';
 import { DialogTitle } from '../layer/Dialog';
 import { TextButton } from '../popups/TextButton';
@@ -43,11 +43,8 @@ export function SurveyForm(props: Props) {
             placeholder={props.commentPlaceholder}
             label={translate('csat_tell_us_more')}
           />
-          <LHStyledButton
+          <GreenButton
             title={translate('forgot_password_send_button')}
-            titleColor={color.white}
-            backgroundColor={color.forestGreen}
-            borderColor={color.forestGreen}
             height={scale(53)}
             onPress={props.onSend}
           />

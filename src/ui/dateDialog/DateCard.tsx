@@ -5,6 +5,7 @@ import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { SystemDayPicker } from '../../platform/datePicker';
+import { GreenButton } from '../buttons/GreenButton';
 import { LHStyledButton } from '../buttons/LHStyledButton';
 import { Dialog, DialogTitle } from '../layer/Dialog';
 import { useLayerBack } from '../layer/useLayerBack';
@@ -39,11 +40,8 @@ export function DateCard({ day, earliest, latest, onConfirm, onCancel }: DateCar
           />
         </View>
         <View style={styles.button}>
-          <LHStyledButton
+          <GreenButton
             title={translate('alert_confirm')}
-            titleColor={color.white}
-            backgroundColor={color.forestGreen}
-            borderColor={color.forestGreen}
             height={44}
             onPress={() => onConfirm(picked)}
           />

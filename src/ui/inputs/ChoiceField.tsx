@@ -27,6 +27,7 @@ export function ChoiceField<Code extends string | number>(props: Props<Code>) {
       {...field}
       type={InputTypes.dropdown}
       selectedType={chosen?.label ?? null}
+      selectedIcon={chosen?.icon}
       selectItems={choices.map(({ code, ...item }) => ({ ...item, value: code === value }))}
       selectTitle={sheetTitle}
       selectRef={sheet}

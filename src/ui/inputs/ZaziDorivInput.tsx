@@ -43,6 +43,8 @@ type KindProps =
       type: typeof InputTypes.defaultInput;
       /** Brings any way to write a number into its ten digits. */
       isPhoneNumber?: boolean;
+      /** Without capitals and corrections. */
+      isEmail?: boolean;
       autoFocus?: boolean;
       autoCapitalize?: 'none' | 'sentences' | 'words' | 'characters';
       /** What the phone may fill in from what it remembers. */
@@ -94,6 +96,7 @@ function Entry(props: ZaziDorivInputProps) {
           maxLength={props.maxLength}
           keyboardType={props.keyboardType}
           isPhoneNumber={props.isPhoneNumber}
+          isEmail={props.isEmail}
           autoFocus={props.autoFocus}
           autoCapitalize={props.autoCapitalize}
           autoComplete={props.autoComplete}

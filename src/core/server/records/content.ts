@@ -63,14 +63,14 @@ export type VideoEntry = ContentEntry<{
 export type FaqContent = ContentList<{
   name: string;
   description?: string | null;
-  icon: ContentMedia;
-  faq_questions: ContentList<FaqQuestionAttributes>;
+  icon?: ContentMedia;
+  faq_questions?: ContentList<FaqQuestionAttributes>;
 }>;
 
 export type FaqQuestionAttributes = {
-  question: string;
+  question: string | null;
   /** HTML. */
-  reponse: string;
+  reponse: string | null;
   /** Meant for members who are logged in. */
   connected: boolean;
   /** Meant for visitors. */

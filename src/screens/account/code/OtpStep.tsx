@@ -8,6 +8,7 @@ import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { millisecondsToString } from '../../../shared/maintenance/timeLeft';
 import { Divider } from '../../../ui/basics/Divider';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { reach } from '../../../ui/headers/reach';
 import { Icon } from '../../../ui/icon/Icon';
 import { StyledText } from '../../../ui/styledText/StyledText';
 import { NeedHelp } from '../page/NeedHelp';
@@ -122,9 +123,6 @@ const helpIds = {
   label: 'sign-up-third-step-contact-us',
 };
 
-/** A finger needs more room than the words. */
-const reach = 12;
-
 const styles = StyleSheet.create({
   step: { gap: verticalScale(20) },
   info: {
@@ -146,7 +144,7 @@ const styles = StyleSheet.create({
   },
   resend: { gap: scale(4) },
   question: { ...font.medium, fontSize: scale(14), color: color.emperor },
-  link: { alignSelf: 'flex-start', padding: reach, margin: -reach },
+  link: { alignSelf: 'flex-start', ...reach },
   linkText: {
     ...font.bold,
     fontSize: scale(16),

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import { type Rules, useForm } from '../../../core/forms/useForm';
-import { pop } from '../../../core/navigation/navigate';
 import { type Requests, useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
@@ -10,6 +9,7 @@ import { readLogin } from '../../../shared/login/readLogin';
 import { rememberedMember } from '../../../shared/login/rememberedMember';
 import { inputValidator } from '../../../ui/validators/inputValidator';
 import { useOneTimeCode } from '../code/useOneTimeCode';
+import { useSteps } from '../page/useSteps';
 
 type Fields = {
   /** The phone number that the member logs in with; null when it can't be told. */
@@ -22,9 +22,13 @@ const rules: Rules<Fields> = {
   newId: (newId, { currentId }) => inputValidator.newPhoneNumber(newId, currentId),
 };
 
+type Step = 'number' | 'code';
+
+const stepBefore: Partial<Record<Step, Step>> = { code: 'number' };
+
 /** Moves a member who is logged in to another phone number. */
 export function useChangeUserIds(componentId: string, requests: Requests) {
-  const [step, setStep] = useState<'number' | 'code'>('number');
+  const { step, setStep, goBack } = useSteps(componentId, 'number', stepBefore);
   const { form, inputError, onChange, passes } = useForm<Fields>({ currentId: null, newId: null });
   const [isChanged, setChanged] = useState(false);
   const phone = form.newId ?? '';
@@ -70,9 +74,8 @@ export function useChangeUserIds(componentId: string, requests: Requests) {
       if (passes(rules)) code.send();
     },
     onGoBackClick() {
-      if (step === 'number') return pop(componentId);
-      code.clear();
-      setStep('number');
+      if (step === 'code') code.clear();
+      goBack();
     },
   };
 }

@@ -49,7 +49,7 @@ export const AccountCreation = ({ form, inputError, onChange, ...props }: Props)
     {props.children}
     <ZaziDorivInput
       type={InputTypes.defaultInput}
-      autoCapitalize="none"
+      isEmail
       autoComplete="email"
       label={translate('sign_up_account_creation_title_email_label')}
       value={form.email}

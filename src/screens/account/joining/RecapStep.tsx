@@ -4,7 +4,7 @@ import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
-import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
+import { GreenButton } from '../../../ui/buttons/GreenButton';
 import { StyledText } from '../../../ui/styledText/StyledText';
 import { StepTitle } from '../page/StepTitle';
 
@@ -37,12 +37,8 @@ export const RecapStep = ({ phoneNumber, homeAccess, singUpPath = false }: Props
         testID="sign_up_recap_info_text"
       />
     </View>
-    <LHStyledButton
+    <GreenButton
       title={translate('mail_validation_access_button')}
-      titleColor={color.white}
-      backgroundColor={color.forestGreen}
-      borderColor={color.forestGreen}
-      height={scale(50)}
       onPress={homeAccess}
       accessibilityLabel="mail_validation_access"
     />

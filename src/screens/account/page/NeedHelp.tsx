@@ -5,6 +5,7 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { reach } from '../../../ui/headers/reach';
 import { useHelp } from './useHelp';
 
 type Props = {
@@ -21,7 +22,7 @@ export function NeedHelp({ event, ids }: Props) {
       <Text style={styles.question} testID={ids?.text}>
         {translate('sign-up-first-step-need-help')}
       </Text>
-      <Touchable onPress={() => openHelp(event)} style={styles.link} testID={ids?.link}>
+      <Touchable onPress={() => openHelp(event)} style={reach} testID={ids?.link}>
         <Text style={styles.label} testID={ids?.label}>
           {translate('sign-up-first-step-contact-us')}
         </Text>
@@ -30,13 +31,9 @@ export function NeedHelp({ event, ids }: Props) {
   );
 }
 
-/** A finger needs more room than the words. */
-const reach = 12;
-
 const styles = StyleSheet.create({
   block: { alignItems: 'flex-end', gap: scale(4) },
   question: { ...font.medium, fontSize: scale(14), color: color.emperor },
-  link: { padding: reach, margin: -reach },
   label: {
     ...font.bold,
     fontSize: scale(15),

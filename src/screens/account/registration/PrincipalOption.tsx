@@ -6,6 +6,7 @@ import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { RadioOption } from '../../../ui/buttons/RadioOption';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { reach } from '../../../ui/headers/reach';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { ZaziDorivInput } from '../../../ui/inputs/ZaziDorivInput';
 import { FormStep } from '../page/FormStep';
@@ -56,7 +57,7 @@ export function PrincipalOption({ signUp, componentId }: OptionProps) {
         <BirthDate signUp={signUp} />
         <View style={styles.alternative}>
           <Text style={styles.question}>{translate('sign-up-first-step-dont-have-ids')}</Text>
-          <Touchable onPress={signUp.showAlternative} style={styles.link}>
+          <Touchable onPress={signUp.showAlternative} style={reach}>
             <Text style={styles.linkText}>
               {translate('sign-up-first-step-alternative-option')}
             </Text>
@@ -74,9 +75,6 @@ const numberLabels = {
   matricule: 'sign-up-first-step-matricule-label',
 } as const;
 
-/** A finger needs more room than the words. */
-const reach = 12;
-
 const styles = StyleSheet.create({
   choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scale(20) },
   alternative: {
@@ -86,7 +84,6 @@ const styles = StyleSheet.create({
     columnGap: scale(6),
   },
   question: { ...font.medium, fontSize: scale(13), color: color.emperor },
-  link: { padding: reach, margin: -reach },
   linkText: {
     ...font.bold,
     fontSize: scale(13),

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import { useForm } from '../../../core/forms/useForm';
-import { pop } from '../../../core/navigation/navigate';
 import type { Requests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import { rememberedMember } from '../../../shared/login/rememberedMember';
 import { useOneTimeCode } from '../code/useOneTimeCode';
 import { enterSpace } from '../joining/enterSpace';
 import { useNewPassword } from '../newPassword/useNewPassword';
+import { useSteps } from '../page/useSteps';
 import {
   accountRules,
   emptyForm,
@@ -32,7 +32,7 @@ const stepBefore: Partial<Record<SignUpStep, SignUpStep>> = {
 /** Makes an insured person a member who logs in with a phone number. */
 export function useSignUp(componentId: string, requests: Requests) {
   const { send } = requests;
-  const [step, setStep] = useState<SignUpStep>('identity');
+  const { step, setStep, goBack } = useSteps(componentId, 'identity', stepBefore);
   const { form, inputError, onChange, passes } = useForm(emptyForm);
   /** For who comes back to an emptied field: until he types again, a tap says what is missing. */
   const [isRecognised, setRecognised] = useState(false);
@@ -82,9 +82,7 @@ export function useSignUp(componentId: string, requests: Requests) {
 
   function onGoBackClick() {
     if (step === 'code') code.clear();
-    const before = stepBefore[step];
-    if (before) setStep(before);
-    else pop(componentId);
+    goBack();
   }
 
   return {

@@ -9,6 +9,7 @@ import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
 import { inputValidator } from '../../../ui/validators/inputValidator';
 import { useOneTimeCode } from '../code/useOneTimeCode';
 import { useNewPassword } from '../newPassword/useNewPassword';
+import { useSteps } from '../page/useSteps';
 
 /** `data`: the phone number, where it was typed already. `otherData`: the member may go on at once. */
 export type ResetProps = ScreenProps<string, boolean>;
@@ -31,7 +32,7 @@ const forgetPassword = (phone: string) =>
 /** Gives a member who can't log in a new password, once a code has proved that the phone is his. */
 export function useForgetedPassword(props: ResetProps, requests: Requests) {
   const { componentId, data = null, otherData = false, refresh } = props;
-  const [step, setStep] = useState<ResetStep>('phone');
+  const { step, setStep, goBack } = useSteps(componentId, 'phone', stepBefore);
   const { form, inputError, onChange, passes } = useForm<Fields>({ phoneNumber: data });
   const password = useNewPassword();
   const [success, setSuccess] = useState({ isShown: false, isRemoveLoginCredentials: false });
@@ -50,12 +51,6 @@ export function useForgetedPassword(props: ResetProps, requests: Requests) {
     check: (verificationCode) => fetchData.resetPasswordCheck({ phone, verificationCode }),
     onAccepted: () => setStep('password'),
   });
-
-  function goBack() {
-    const before = stepBefore[step];
-    if (before) setStep(before);
-    else pop(componentId);
-  }
 
   return {
     step,

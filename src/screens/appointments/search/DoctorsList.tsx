@@ -1,16 +1,14 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import type { Doctor } from '../../../core/server/records/appointments';
-import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
+import { ResultsHead } from '../../../shared/map/ResultsHead';
+import { NoResult } from '../../../ui/basics/NoResult';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
-import { DialogTitle } from '../../../ui/layer/Dialog';
 import { DoctorListCart } from '../DoctorListCart';
 import { namedLike } from './doctorSearch';
 import { FilterField } from './FilterField';
-import { NoResult } from './NoResult';
 
 type Props = {
   ref: Ref<BottomSheetHandle>;
@@ -32,13 +30,7 @@ export function DoctorsList({ doctorsList, speciality, searchByLabel, ...props }
       onClose={() => setQuery('')}
       header={
         <View style={styles.head}>
-          <DialogTitle style={styles.title}>{speciality}</DialogTitle>
-          <View style={styles.line}>
-            <Text style={styles.place}>{searchByLabel}</Text>
-            <Text style={styles.count} aria-live="polite">
-              {countText(shown.length).toLocaleUpperCase()}
-            </Text>
-          </View>
+          <ResultsHead title={speciality} place={searchByLabel} count={countText(shown.length)} />
           <FilterField
             value={query}
             onChange={setQuery}
@@ -48,7 +40,7 @@ export function DoctorsList({ doctorsList, speciality, searchByLabel, ...props }
       }
     >
       {shown.length === 0 ? (
-        <NoResult text="medical_appointment_doctor_list_no_result" />
+        <NoResult text={translate('medical_appointment_doctor_list_no_result')} />
       ) : (
         <View style={styles.rows}>
           {shown.map((doctor) => (
@@ -72,10 +64,6 @@ function countText(count: number): string {
 }
 
 const styles = StyleSheet.create({
-  head: { gap: scale(6), paddingHorizontal: scale(20) },
-  title: { ...font.bold, fontSize: scale(17), color: color.mineShaft },
-  line: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: scale(8) },
-  place: { ...font.medium, fontSize: scale(14), color: color.grey },
-  count: { ...font.semiBold, fontSize: scale(14), color: color.forestGreen },
+  head: { paddingHorizontal: scale(20) },
   rows: { paddingHorizontal: scale(20), paddingBottom: scale(20) },
 });

@@ -1,6 +1,7 @@
 import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ProviderPin } from '../../../assets/finders/ProviderPin';
 import { translate } from '../../../core/i18n/translate';
 import { useBackButton } from '../../../core/navigation/useBackButton';
 import type { Doctor } from '../../../core/server/records/appointments';
@@ -8,12 +9,12 @@ import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { ArroundMeButton } from '../../../shared/map/ArroundMeButton';
 import { MapControllersButton } from '../../../shared/map/MapControllersButton';
+import { PlacePin } from '../../../shared/map/PlacePin';
 import { PlacesMap } from '../../../shared/map/PlacesMap';
 import { pinsOf } from '../../../shared/map/pins';
 import type { MapMoves } from '../../../shared/map/useMapMoves';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { Criteria, type CriteriaProps } from './Criteria';
-import { DoctorPin } from './DoctorPin';
 import { DoctorsList } from './DoctorsList';
 import { type Found, positionOf } from './doctorSearch';
 import { ResultsSummary } from './ResultsSummary';
@@ -74,6 +75,10 @@ export function DoctorsMapView({ found, moves, selectedDoctor, ...props }: Props
     </View>
   );
 }
+
+const DoctorPin = ({ isSelected }: { isSelected: boolean }) => (
+  <PlacePin isSelected={isSelected} Pin={ProviderPin} width={24} height={30} />
+);
 
 /** The map goes on behind the round corners of the title bar. */
 const underTitle = scale(16);

@@ -4,6 +4,7 @@ import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
+import { NoResult } from '../../../ui/basics/NoResult';
 import { sliceName } from '../../../ui/basics/shortNames';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -11,7 +12,6 @@ import { Icon } from '../../../ui/icon/Icon';
 import { DialogTitle } from '../../../ui/layer/Dialog';
 import { namedLike } from './doctorSearch';
 import { FilterField } from './FilterField';
-import { NoResult } from './NoResult';
 
 type Props = {
   /** What is chosen: its name, its title over the list, and what the list says without a match. */
@@ -83,7 +83,7 @@ type EntriesProps = { names: string[]; empty: TextKey; onPressed: (name: string)
 
 const Entries = ({ names, empty, onPressed }: EntriesProps) =>
   names.length === 0 ? (
-    <NoResult text={empty} />
+    <NoResult text={translate(empty)} />
   ) : (
     names.map((name) => (
       <Touchable key={name} onPress={() => onPressed(name)} style={styles.row}>

@@ -5,9 +5,9 @@ import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
+import { NoResult } from '../../../ui/basics/NoResult';
 import { MainButton } from '../MainButton';
 import { Criteria, type CriteriaProps } from './Criteria';
-import { NoResult } from './NoResult';
 
 type Props = CriteriaProps & {
   /** The last search found nobody. */
@@ -26,7 +26,7 @@ export function SearchScreen({ doctorsListIsEmpty, search, ...criteria }: Props)
         <View style={styles.block}>
           <Criteria {...criteria} />
           {doctorsListIsEmpty ? (
-            <NoResult text="medical_appointment_search_no_result" />
+            <NoResult text={translate('medical_appointment_search_no_result')} />
           ) : (
             <DoctorSearchPicture
               width={windowDimensions.width}

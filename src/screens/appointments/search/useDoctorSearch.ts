@@ -1,12 +1,12 @@
-import { useEffect, useReducer, useRef } from 'react';
+import { useReducer } from 'react';
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import type { Requests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import type { Doctor } from '../../../core/server/records/appointments';
+import { useDetailsSheet } from '../../../shared/map/useDetailsSheet';
 import { useMapMoves } from '../../../shared/map/useMapMoves';
 import { usePosition } from '../../../shared/map/usePosition';
-import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { type Found, type Place, positionOf } from './doctorSearch';
 
 type State = {
@@ -48,7 +48,8 @@ export function useDoctorSearch({ load }: Requests) {
   const { selectedSpeciality, place, showMapScreen, selectedDoctor } = state;
   const moves = useMapMoves();
   const position = usePosition({ load });
-  const details = useRef<BottomSheetHandle>(null);
+  const closeRbsheet = () => change({ selectedDoctor: null });
+  const details = useDetailsSheet(selectedDoctor, closeRbsheet);
 
   function getDoctorsList(speciality: string | null, where: Place | null) {
     if (!speciality || !where) return;
@@ -75,13 +76,6 @@ export function useDoctorSearch({ load }: Requests) {
     if (showMapScreen) getDoctorsList(selectedSpeciality, chosen);
   }
 
-  // The map comes to rest first.
-  useEffect(() => {
-    if (!selectedDoctor) return;
-    const timer = setTimeout(() => details.current?.open(), 1000);
-    return () => clearTimeout(timer);
-  }, [selectedDoctor]);
-
   return {
     state,
     moves,
@@ -106,7 +100,7 @@ export function useDoctorSearch({ load }: Requests) {
       moves.moveTo(doctor, 0.01);
       change({ selectedDoctor: doctor });
     },
-    closeRbsheet: () => change({ selectedDoctor: null }),
+    closeRbsheet,
     backToSearch() {
       // What is still on its way would lead back to the map.
       load(
@@ -114,6 +108,7 @@ export function useDoctorSearch({ load }: Requests) {
         async () => null,
         () => undefined,
       );
+      moves.forgetCity();
       change({ showMapScreen: false, selectedDoctor: null });
     },
   };

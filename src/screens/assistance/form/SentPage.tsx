@@ -3,9 +3,9 @@ import { SentIcon } from '../../../assets/requests/SentIcon';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { GreenButton } from '../../../ui/buttons/GreenButton';
 import { SuccessPage, successTexts } from '../../../ui/pages/SuccessPage';
 import { StyledText } from '../../../ui/styledText/StyledText';
-import { FormButton } from './FormButton';
 
 type Props = {
   title: TextKey;
@@ -23,7 +23,7 @@ export const SentPage = ({ title, message, button, onPress, children }: Props) =
     drawing={<SentIcon width={scale(64)} height={scale(64)} />}
     title={translate(title)}
     titleTestID={title}
-    button={<FormButton title={translate(button)} onPress={onPress} accessibilityLabel={button} />}
+    button={<GreenButton title={translate(button)} onPress={onPress} accessibilityLabel={button} />}
   >
     <StyledText
       text={translate(message)}

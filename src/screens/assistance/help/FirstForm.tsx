@@ -5,11 +5,11 @@ import type { HelpRequest } from '../../../core/server/records/assistance';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { GreenButton } from '../../../ui/buttons/GreenButton';
 import { ChoiceField } from '../../../ui/inputs/ChoiceField';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { LHInputs } from '../../../ui/inputs/LHInputs';
 import { FormPanel } from '../../../ui/pages/FormPanel';
-import { FormButton } from '../form/FormButton';
 import { globalConstant, type HelpForm, step1StatesNotEmpty } from './helpRules';
 
 type Props = {
@@ -68,7 +68,7 @@ export const FirstForm = ({ form, inputError, isAboutFolder, onChange, ...props 
         </Text>
       </View>
     </FormPanel>
-    <FormButton
+    <GreenButton
       title={translate('continue')}
       isReady={step1StatesNotEmpty(form)}
       onPress={props.onButtonPress}

@@ -5,8 +5,8 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
+import { GreenButton } from '../../../ui/buttons/GreenButton';
 import { FormPanel } from '../../../ui/pages/FormPanel';
-import { FormButton } from '../form/FormButton';
 import { AddMail, Channel } from './Channel';
 import { type contactOf, type HelpForm, step2StatesNotEmpty } from './helpRules';
 import type { InputToUpdate } from './UpdateModal';
@@ -53,7 +53,7 @@ export const SecondForm = ({ form, contact, onChange, showUpdateFormInput, ...pr
         missing={<AddMail update={showUpdateFormInput} />}
       />
     </FormPanel>
-    <FormButton
+    <GreenButton
       title={translate('help_section_send_button')}
       isReady={step2StatesNotEmpty(form)}
       onPress={props.onButtonPress}

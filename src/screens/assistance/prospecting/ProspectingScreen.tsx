@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
+import { GreenButton } from '../../../ui/buttons/GreenButton';
 import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
 import { Settling } from '../../../ui/layer/Settling';
 import { JourneyTitle } from '../../../ui/pages/JourneyTitle';
-import { FormButton } from '../form/FormButton';
 import { FormPage } from '../form/FormPage';
 import { SentPage } from '../form/SentPage';
 import { ProspectingForm } from './ProspectingForm';
@@ -46,7 +46,7 @@ export function ProspectingScreen(props: ProspectingProps) {
             isPermissionSelected={form.isPermissionSelected}
             onChange={onChange}
           />
-          <FormButton
+          <GreenButton
             title={translate('prospecting_form_send_button')}
             isReady={statesNotEmpty(form)}
             onPress={prospect.prospectingRequest}

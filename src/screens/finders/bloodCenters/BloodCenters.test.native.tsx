@@ -1,11 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
 import { Linking } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import type { WebView } from 'react-native-webview';
 import { BloodCenters } from './BloodCenters';
 
-let page: ComponentProps<typeof WebView>;
+/** What the phone is told of the page that it shows. */
+let page: {
+  onLoadEnd: () => void;
+  onShouldStartLoadWithRequest: (request: { url: string; isTopFrame: boolean }) => boolean;
+};
 jest.mock('react-native-webview', () => ({
   WebView(props: typeof page) {
     page = props;
@@ -22,18 +24,18 @@ test('the page can be read once it has loaded, and only maps open outside', asyn
       <BloodCenters componentId="" />
     </SafeAreaProvider>,
   );
-  const loads = (url: string) =>
-    page.onShouldStartLoadWithRequest?.({ url } as Parameters<
-      NonNullable<typeof page.onShouldStartLoadWithRequest>
-    >[0]);
+  const loads = (url: string, isTopFrame = true) =>
+    page.onShouldStartLoadWithRequest({ url, isTopFrame });
 
   expect(screen.getByLabelText('en cours de traitement...')).toBeTruthy();
-  page.onLoadEnd?.({} as never);
+  page.onLoadEnd();
   await act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByLabelText('en cours de traitement...')).toBeNull();
 
   expect(loads('https://exemple.ma/dons')).toBe(true);
   expect(loads('file:///data/secrets')).toBe(false);
+  // A map within the page.
+  expect(loads('https://www.google.com/maps/embed?pb=x', false)).toBe(true);
   expect(opened).not.toHaveBeenCalled();
 
   const maps = ['https://maps.app.goo.gl/x', 'https://goo.gl/maps/x', 'http://google.com/maps?q=x'];

@@ -9,12 +9,13 @@ import { useRequests } from '../../../core/requests/useRequests';
 import type { Establishment } from '../../../core/server/records/finders';
 import { maintenanceModuleNames } from '../../../core/services/maintenanceModuleNames';
 import { color } from '../../../core/theme/color';
+import { PlacePin } from '../../../shared/map/PlacePin';
 import { PlacesMap } from '../../../shared/map/PlacesMap';
 import { pinsOf } from '../../../shared/map/pins';
 import { LSModal } from '../../../ui/popups/LSModal';
 import { FinderGate } from '../kit/FinderGate';
 import { FinderPage } from '../kit/FinderPage';
-import { PlacePin } from '../kit/PlacePin';
+import { shownOf } from '../kit/searchedPlace';
 import { CenterRbsheetList } from './CenterRbsheetList';
 import { ControllButtons } from './ControllButtons';
 import { EstablishmentHorizontalCardList } from './EstablishmentHorizontalCardList';
@@ -38,12 +39,8 @@ type FinderProps = { componentId: string; onGranted?: () => void };
 function Finder({ componentId, onGranted }: FinderProps) {
   const requests = useRequests();
   const { state, moves, position, ...finder } = useEstablishments(requests, onGranted);
-  const { place, establishments, selectedKind, selectedEstablishment } = state;
-  const isAround = place === 'around';
-  const city = isAround ? null : place;
-  const placeLabel = isAround
-    ? translate('pharmacy_search_arround_me_button')
-    : (city?.label ?? '');
+  const { establishments, selectedKind, selectedEstablishment } = state;
+  const { isAround, city, label: place } = shownOf(state.place);
   const shown = useMemo(
     () => providersOf(establishments, selectedKind),
     [establishments, selectedKind],
@@ -54,6 +51,7 @@ function Finder({ componentId, onGranted }: FinderProps) {
   return (
     <FinderPage
       title="referenciel_search_bar_search_by_header"
+      leftTitle
       onBack={() => pop(componentId)}
       search={{
         title: 'referenciel_prestatires_label',
@@ -86,7 +84,7 @@ function Finder({ componentId, onGranted }: FinderProps) {
           establishments={establishments}
           selectedKind={selectedKind}
           selectType={finder.selectType}
-          place={placeLabel}
+          place={place}
         />
       }
       corner={<ControllButtons {...moves} />}
@@ -95,7 +93,7 @@ function Finder({ componentId, onGranted }: FinderProps) {
         ref={finder.results}
         establishments={shown}
         kind={selectedKind}
-        place={placeLabel}
+        place={place}
         openDetails={finder.selectEstablishment}
         {...details}
       />
@@ -112,7 +110,7 @@ function Finder({ componentId, onGranted }: FinderProps) {
         infoText={
           isAround
             ? translate('referenciel_no_establishments_by_location_pop_up_text')
-            : translate('referenciel_no_establishments_pop_up_text', placeLabel)
+            : translate('referenciel_no_establishments_pop_up_text', place)
         }
         firstButton={translate('referenciel_no_establishments_pop_up_ok_button')}
         firstButtonColor={color.forestGreen}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { InfoIcon } from '../../../assets/icons/InfoIcon';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { disc } from '../../../core/theme/disc';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { floating } from '../../../shared/map/floating';
 import { Divider } from '../../../ui/basics/Divider';
@@ -52,7 +53,6 @@ export function ControllButtons({ regionChanged, setRegion }: Props) {
 }
 
 const buttonSize = scale(44);
-const discSize = Math.round(scale(24));
 
 const styles = StyleSheet.create({
   box: {
@@ -66,13 +66,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  disc: {
-    width: discSize,
-    height: discSize,
-    borderRadius: discSize / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.lightGrey,
-  },
+  disc: disc(24, color.lightGrey),
   text: { padding: scale(20) },
 });

@@ -5,6 +5,7 @@ import { RadiologyIcon } from '../../../assets/finders/RadiologyIcon';
 import { CareCentreIcon } from '../../../assets/startup/shortcuts/CareCentreIcon';
 import type { Establishment } from '../../../core/server/records/finders';
 import { color } from '../../../core/theme/color';
+import { disc } from '../../../core/theme/disc';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { PlaceDetails } from '../kit/PlaceDetails';
@@ -59,15 +60,4 @@ function TypeIcon({ type }: { type: string }) {
   );
 }
 
-const size = Math.round(scale(50));
-
-const styles = StyleSheet.create({
-  disc: {
-    width: size,
-    height: size,
-    borderRadius: size / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.concrete,
-  },
-});
+const styles = StyleSheet.create({ disc: disc(50, color.concrete) });

@@ -11,18 +11,19 @@ import type {
 import { StorageKeys } from '../../../core/storage/StorageKeys';
 import { pharmacy } from '../../../core/tables/finders';
 import { satisfaction } from '../../../core/tables/satisfaction';
+import { useDetailsSheet } from '../../../shared/map/useDetailsSheet';
 import { useMapMoves } from '../../../shared/map/useMapMoves';
 import { usePosition } from '../../../shared/map/usePosition';
 import { useSurvey } from '../../../shared/survey/useSurvey';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { useFirstTour } from '../../../ui/tour/useFirstTour';
 import { type CityOption, establishmentCitiesListGenerator } from '../kit/cityOptions';
+import type { SearchedPlace } from '../kit/searchedPlace';
 import { useCities } from '../kit/useCities';
 import { type EstablishmentKind, kinds } from './establishmentsTypes';
 
 type State = {
-  /** Where was searched last: around the member, or in a city. */
-  place: 'around' | CityOption | null;
+  place: SearchedPlace;
   /** Where the phone is, for what was found around it. */
   user: Position | null;
   establishments: EstablishmentsSearchResult | null;
@@ -34,7 +35,7 @@ type State = {
 };
 
 const initialState: State = {
-  place: null,
+  place: 'around',
   user: null,
   establishments: null,
   noEstablihsments: false,
@@ -56,10 +57,11 @@ export function useEstablishments({ load }: Requests, onGranted?: () => void) {
   const cities = useCities(StorageKeys.esatablishmentCities, askCities);
   const { offer, survey } = useSurvey(satisfaction.approvedEstablishment);
   const results = useRef<BottomSheetHandle>(null);
-  const details = useRef<BottomSheetHandle>(null);
+  const closeMarkerRbsheet = () => change({ selectedEstablishment: null });
+  const details = useDetailsSheet(state.selectedEstablishment, closeMarkerRbsheet);
 
   function getEstablishments(...criteria: Parameters<typeof fetchData.getEstablishments>) {
-    change({ establishments: null, selectedKind: null });
+    change({ establishments: null, selectedKind: null, selectedEstablishment: null });
     load(
       'search',
       () => fetchData.getEstablishments(...criteria),
@@ -72,9 +74,8 @@ export function useEstablishments({ load }: Requests, onGranted?: () => void) {
   }
 
   function searchAround() {
-    change({ place: 'around' });
     position.locate((user) => {
-      change({ user });
+      change({ place: 'around', user });
       moves.showAround(user);
       getEstablishments(pharmacy.searchByLocation, user);
     });
@@ -98,14 +99,6 @@ export function useEstablishments({ load }: Requests, onGranted?: () => void) {
   useEffect(() => open(), []);
   const isTourSeen = useFirstTour('approovedEstablishments', start);
 
-  // The map comes to rest first.
-  const { selectedEstablishment } = state;
-  useEffect(() => {
-    if (!selectedEstablishment) return;
-    const timer = setTimeout(() => details.current?.open(), 1000);
-    return () => clearTimeout(timer);
-  }, [selectedEstablishment]);
-
   return {
     state,
     moves,
@@ -117,6 +110,7 @@ export function useEstablishments({ load }: Requests, onGranted?: () => void) {
     details,
     searchAround,
     searchCity,
+    closeMarkerRbsheet,
     hideNobodyFound: () => change({ noEstablihsments: false }),
     selectType(kind: EstablishmentKind) {
       if (position.isRefused) return position.showAlert();
@@ -130,7 +124,6 @@ export function useEstablishments({ load }: Requests, onGranted?: () => void) {
       change({ selectedEstablishment: establishment });
       results.current?.close();
     },
-    closeMarkerRbsheet: () => change({ selectedEstablishment: null }),
     openCsat() {
       details.current?.close();
       results.current?.close();

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { FlatList, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { EmptySearch } from '../../../assets/errors/EmptySearch';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { useBackButton } from '../../../core/navigation/useBackButton';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { NoResult } from '../../../ui/basics/NoResult';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { LHInputs } from '../../../ui/inputs/LHInputs';
 import { Settling } from '../../../ui/layer/Settling';
@@ -79,17 +79,13 @@ function SearchInputView({ title, query, onChange, hideAutoComplet }: SearchProp
 }
 
 const EmptyListView = ({ showAll }: { showAll: () => void }) => (
-  <View style={styles.empty}>
-    <EmptySearch width={scale(50)} height={scale(50)} />
-    <Text style={styles.emptyText} aria-live="polite">
-      {translate('pharmacies_cities_autocomplete_empty_list')}
-    </Text>
+  <NoResult text={translate('pharmacies_cities_autocomplete_empty_list')}>
     <TextButton
       label={translate('pharmacies_cities_autocomplete_empty_list_see_all')}
       color={color.forestGreen}
       onPress={showAll}
     />
-  </View>
+  </NoResult>
 );
 
 const styles = StyleSheet.create({
@@ -103,12 +99,4 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center', ...font.semiBold, fontSize: scale(18), color: color.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: scale(16) },
   field: { flex: 1 },
-  empty: { alignItems: 'center', gap: scale(16), padding: scale(40) },
-  emptyText: {
-    textAlign: 'center',
-    ...font.medium,
-    fontSize: scale(15),
-    lineHeight: scale(21),
-    color: color.greyishBrown,
-  },
 });

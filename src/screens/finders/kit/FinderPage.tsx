@@ -22,6 +22,8 @@ import type { Cities } from './useCities';
 
 export type FinderPageProps = {
   title: TextKey;
+  /** For a long one. */
+  leftTitle?: boolean;
   onBack: () => void;
   /** Nothing but the map can be used yet. */
   isLocked?: boolean;
@@ -68,7 +70,7 @@ export function FinderPage(props: FinderPageProps) {
         <LHHeader
           additionalStyles={styles.header}
           title={translate(props.title)}
-          leftTitle
+          leftTitle={props.leftTitle}
           leftIcons={<BackArrow size={22} onPress={free(props.onBack)} />}
         />
         {/* Whoever waits for his position can choose a city instead. */}

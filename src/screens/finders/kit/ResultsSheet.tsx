@@ -1,13 +1,12 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { EmptySearch } from '../../../assets/errors/EmptySearch';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { ResultsHead } from '../../../shared/map/ResultsHead';
 import { Divider } from '../../../ui/basics/Divider';
+import { NoResult } from '../../../ui/basics/NoResult';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
-import { DialogTitle } from '../../../ui/layer/Dialog';
 
 type Props = {
   ref: Ref<BottomSheetHandle>;
@@ -31,11 +30,7 @@ export const ResultsSheet = ({ title, place, count, emptyText, children, ...shee
     firstHeight={(sheet.height * scale(24)) / 100}
     header={
       <View style={styles.head}>
-        <DialogTitle style={styles.title}>{title}</DialogTitle>
-        <View style={styles.line}>
-          <Text style={styles.place}>{place}</Text>
-          <Text style={styles.count}>{countText(count)}</Text>
-        </View>
+        <ResultsHead title={title} place={place} count={countText(count)} />
         <Divider height={1} color={color.alto} />
       </View>
     }
@@ -43,10 +38,7 @@ export const ResultsSheet = ({ title, place, count, emptyText, children, ...shee
     {count > 0 ? (
       <View style={styles.rows}>{children}</View>
     ) : (
-      <View style={styles.empty}>
-        <EmptySearch width={37} height={37} />
-        <Text style={styles.emptyText}>{emptyText}</Text>
-      </View>
+      <NoResult text={emptyText} size={37} />
     )}
   </BottomSheet>
 );
@@ -61,24 +53,6 @@ function countText(count: number): string {
 }
 
 const styles = StyleSheet.create({
-  head: { gap: scale(6), paddingHorizontal: scale(20) },
-  title: { ...font.bold, fontSize: scale(17), color: color.mineShaft },
-  line: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: scale(8) },
-  place: { ...font.medium, fontSize: scale(14), color: color.grey },
-  count: {
-    ...font.semiBold,
-    fontSize: scale(14),
-    // Of the style alone: a screen reader may spell what is written in capitals.
-    textTransform: 'uppercase',
-    color: color.forestGreen,
-  },
+  head: { paddingHorizontal: scale(20) },
   rows: { paddingBottom: scale(20) },
-  empty: { alignItems: 'center', gap: scale(16), padding: scale(32) },
-  emptyText: {
-    textAlign: 'center',
-    ...font.medium,
-    fontSize: scale(15),
-    lineHeight: scale(22),
-    color: color.greyishBrown,
-  },
 });

@@ -1,16 +1,16 @@
 import { useMemo } from 'react';
 import { PharmacyPin } from '../../../assets/finders/PharmacyPin';
-import { translate } from '../../../core/i18n/translate';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import { useRequests } from '../../../core/requests/useRequests';
 import type { OnDutyPharmacy } from '../../../core/server/records/finders';
 import { maintenanceModuleNames } from '../../../core/services/maintenanceModuleNames';
 import { MapControllersButton } from '../../../shared/map/MapControllersButton';
+import { PlacePin } from '../../../shared/map/PlacePin';
 import { PlacesMap } from '../../../shared/map/PlacesMap';
 import { pinsOf } from '../../../shared/map/pins';
 import { FinderGate } from '../kit/FinderGate';
 import { FinderPage } from '../kit/FinderPage';
-import { PlacePin } from '../kit/PlacePin';
+import { shownOf } from '../kit/searchedPlace';
 import { duties } from './duties';
 import { PharmaciesCardsView } from './PharmaciesCardsView';
 import { PharmaciesRbsheetList } from './PharmaciesRbsheetList';
@@ -30,14 +30,10 @@ type FinderProps = { componentId: string; onGranted?: () => void };
 function Finder({ componentId, onGranted }: FinderProps) {
   const requests = useRequests();
   const { state, moves, position, isTourSeen, ...finder } = usePharmacies(requests, onGranted);
-  const { place, pharmacyList, selectedPharmaciesCard, selectedPharmacy } = state;
+  const { pharmacyList, selectedPharmaciesCard, selectedPharmacy } = state;
+  const { isAround, city, label: place } = shownOf(state.place);
   const advice = useInfoView();
   const isLocked = isTourSeen === false;
-  const isAround = place === 'around';
-  const city = isAround ? null : place;
-  const placeLabel = isAround
-    ? translate('pharmacy_search_arround_me_button')
-    : (city?.label ?? '');
   const pins = useMemo(() => pinsOf(pharmacyList, (pharmacy) => pharmacy), [pharmacyList]);
   const sheets = { isAround, advice, openCsat: finder.openCsat };
 
@@ -77,7 +73,7 @@ function Finder({ componentId, onGranted }: FinderProps) {
           found={state.found}
           selected={selectedPharmaciesCard}
           select={isLocked ? undefined : finder.selectPharmaciesCard}
-          place={placeLabel}
+          place={place}
         />
       }
       corner={<MapControllersButton {...moves} />}
@@ -86,7 +82,7 @@ function Finder({ componentId, onGranted }: FinderProps) {
         ref={finder.list}
         pharmacies={pharmacyList}
         duty={selectedPharmaciesCard ?? duties[2]!}
-        place={placeLabel}
+        place={place}
         openDetails={finder.openPharmacyDetails}
         {...sheets}
       />

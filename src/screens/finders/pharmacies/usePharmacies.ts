@@ -8,20 +8,20 @@ import { StorageKeys } from '../../../core/storage/StorageKeys';
 import { readText, saveItem } from '../../../core/storage/storage';
 import { pharmacy as modes } from '../../../core/tables/finders';
 import { satisfaction } from '../../../core/tables/satisfaction';
+import { useDetailsSheet } from '../../../shared/map/useDetailsSheet';
 import { useMapMoves } from '../../../shared/map/useMapMoves';
 import { usePosition } from '../../../shared/map/usePosition';
 import { useSurvey } from '../../../shared/survey/useSurvey';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { useFirstTour } from '../../../ui/tour/useFirstTour';
 import { type CityOption, citiesListGenerator } from '../kit/cityOptions';
+import type { SearchedPlace } from '../kit/searchedPlace';
 import { useCities } from '../kit/useCities';
 import { type Duty, pharmaciesOn } from './duties';
 
-type Place = 'around' | CityOption;
-
 type State = {
-  /** Where the servers were asked last; null once they have failed for a city. */
-  place: Place | null;
+  /** Null once the servers have failed for a city. */
+  place: SearchedPlace | null;
   /** Null before the servers are asked. */
   found: readonly OnDutyPharmacy[] | null;
   /** Those on the map and in the list: all, then those of the chosen card. */
@@ -29,6 +29,8 @@ type State = {
   selectedPharmaciesCard: Duty | null;
   /** Its pin stays the chosen one when its details are closed. */
   selectedPharmacy: OnDutyPharmacy | null;
+  /** New each time that somebody asks the list for details. */
+  detailsAsked: object | null;
 };
 
 const initialState: State = {
@@ -37,6 +39,7 @@ const initialState: State = {
   pharmacyList: [],
   selectedPharmaciesCard: null,
   selectedPharmacy: null,
+  detailsAsked: null,
 };
 
 const askCities = async () => citiesListGenerator((await fetchData.getCities()).data);
@@ -62,10 +65,10 @@ export function usePharmacies({ load }: Requests, onGranted?: () => void) {
   const cities = useCities(StorageKeys.cities, askCities);
   const { offer, survey } = useSurvey(satisfaction.pharmacy);
   const list = useRef<BottomSheetHandle>(null);
-  const details = useRef<BottomSheetHandle>(null);
+  const details = useDetailsSheet(state.detailsAsked, () => undefined);
 
   function pharmacyListFetching(
-    place: Place,
+    place: SearchedPlace,
     ...search: Parameters<typeof fetchData.getPharmaciesInfo>
   ) {
     change({ place, found: [], pharmacyList: [], selectedPharmaciesCard: null });
@@ -141,8 +144,7 @@ export function usePharmacies({ load }: Requests, onGranted?: () => void) {
     openPharmacyDetails(pharmacy: OnDutyPharmacy) {
       select(pharmacy, 0.1);
       list.current?.close();
-      // The map comes to rest first.
-      setTimeout(() => details.current?.open(), 1000);
+      change({ detailsAsked: {} });
     },
     onPharmacyMarkerClick(pharmacy: OnDutyPharmacy) {
       select(pharmacy, 0.01);

@@ -8,19 +8,21 @@ import { StyledText } from '../../../ui/styledText/StyledText';
 type Props = {
   /** Something to do, or a refusal. */
   tone: 'amber' | 'red';
+  /** In the mark: something to read rather than to heed. */
+  sign?: '!' | 'i';
   /** May hold "<bold>" and "<b>". Anything that a server wrote goes in as it came. */
   text?: string | null;
   /** Under the text: `Motifs`, or another line. */
   children?: ReactNode;
 };
 
-/** A box with an exclamation mark that catches the eye. */
-export const NoticeBox = ({ tone, text, children }: Props) => {
+/** A box with a mark that catches the eye. */
+export const NoticeBox = ({ tone, sign = '!', text, children }: Props) => {
   const { ground, mark, ink } = tones[tone];
   return (
     <View style={[styles.box, { backgroundColor: ground }]}>
       <View style={[styles.mark, { backgroundColor: mark }]} aria-hidden>
-        <Text style={styles.sign}>!</Text>
+        <Text style={styles.sign}>{sign}</Text>
       </View>
       <View style={styles.content}>
         {!!text && (

@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
   },
   value: { ...font.bold, fontSize: scale(14) },
   large: { fontSize: scale(18) },
-  label: { ...font.medium, fontSize: scale(12), textAlign: 'right', color: color.grey },
+  label: { alignSelf: 'flex-end', ...font.medium, fontSize: scale(12), color: color.grey },
   totalTitle: { ...font.bold, fontSize: scale(15), color: color.darkGrey },
 });

@@ -3,10 +3,21 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { StyledText } from '../../../ui/styledText/StyledText';
+import { NoticeBox } from './NoticeBox';
 
-/** What a status means for the member. May hold "<bold>" and "<b>". */
-export const StatusText = ({ text }: { text: string }) => (
-  <StyledText text={text} tagStyles={tagStyles} style={styles.text} />
+type Props = {
+  /** May hold "<bold>" and "<b>". */
+  text: string;
+  /** Why the insurer or the employer refused. */
+  motif?: string | null;
+};
+
+/** What a status means for the member. */
+export const StatusText = ({ text, motif }: Props) => (
+  <>
+    <StyledText text={text} tagStyles={tagStyles} style={styles.text} />
+    {!!motif && <NoticeBox tone="red" text={motif} />}
+  </>
 );
 
 const tagStyles = { bold: { ...font.bold } };

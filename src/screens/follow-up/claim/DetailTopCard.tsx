@@ -5,6 +5,7 @@ import * as folderStatusHelpers from '../../../shared/status/folderStatusHelpers
 import { DateBox } from '../../../ui/basics/DateBox';
 import { FolderCard } from '../cards/FolderCard';
 import { LetterBlock } from '../cards/LetterBlock';
+import type { Letter } from '../cards/letters';
 import { NoticeBox } from '../cards/NoticeBox';
 import { Patient } from '../cards/Patient';
 import { StatusStrip } from '../cards/StatusStrip';
@@ -21,7 +22,7 @@ import { StatusNotice } from './StatusNotice';
 export type DetailTopCardProps = {
   detail: DossierMaladieDetail;
   patient: KnownPatient;
-  downloadCorrespondenceLetter: () => void;
+  downloadCorrespondenceLetter: (letter: Letter) => void;
   accessToMissingDocs: () => void;
 };
 
@@ -33,7 +34,6 @@ export function DetailTopCard({ detail, patient, ...actions }: DetailTopCardProp
     statutCode,
     typePaiement,
   );
-  const letter = letterOf(detail);
   const rejection =
     statutMobile === folderStatus.rejectedMobile &&
     detail.lastCorrespondence?.correspondanceDetail?.[0]?.motif;
@@ -59,7 +59,7 @@ export function DetailTopCard({ detail, patient, ...actions }: DetailTopCardProp
           {right && <Cell {...right} isNarrow />}
         </ValueRow>
       ))}
-      {letter && <LetterBlock {...letter} onPress={actions.downloadCorrespondenceLetter} />}
+      <LetterBlock letter={letterOf(detail)} onPress={actions.downloadCorrespondenceLetter} />
     </FolderCard>
   );
 }

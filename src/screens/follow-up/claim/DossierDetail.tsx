@@ -17,7 +17,6 @@ export function DossierDetail(props: DossierDetailProps) {
   return (
     <FolderPage
       title="dossier_detail_navbar_remboursement_maladie"
-      tabs={['amc_details_navbar_status_button', 'amc_details_navbar_documents_button']}
       view={selectedView}
       onView={page.setSelectedView}
       onBack={page.popToListPec}

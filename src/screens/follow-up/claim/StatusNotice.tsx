@@ -9,8 +9,9 @@ import { Motifs } from '../cards/Motifs';
 import { NoticeBox } from '../cards/NoticeBox';
 import { reimbursedDescriptions } from '../cards/reimbursed';
 import { StatusText } from '../cards/StatusText';
+import { asksForDocuments } from '../cards/statusRules';
 import { UnderRule } from '../cards/UnderRule';
-import { asksForDocuments, takesDocuments } from './claimRules';
+import { takesDocuments } from './claimRules';
 
 type Props = { detail: DossierMaladieDetail; accessToMissingDocs: () => void };
 
@@ -19,7 +20,7 @@ export const StatusNotice = (props: Props) => <UnderRule>{noticeOf(props)}</Unde
 
 function noticeOf({ detail, accessToMissingDocs }: Props): ReactNode {
   const { statutCode, statutMobile, typePaiement, beneficiaire } = detail.dossierMaladie;
-  if (asksForDocuments(detail)) {
+  if (asksForDocuments(statutCode)) {
     return <MissingDocsNotice detail={detail} accessToMissingDocs={accessToMissingDocs} />;
   }
   if (statutCode === folderStatus.againstVisit) {

@@ -1,6 +1,6 @@
 import type { DossierMaladieDetail } from '../../../core/server/records/folders';
 import { folderStatus } from '../../../core/tables/folders';
-import { counterVisitType } from '../cards/counterVisit';
+import { isOfficeVisit } from '../cards/statusRules';
 import { DetailPrestation } from './DetailPrestation';
 import { DetailTopCard, type DetailTopCardProps } from './DetailTopCard';
 import { DoctorCard } from './DoctorCard';
@@ -20,7 +20,6 @@ export function StatusView(props: DetailTopCardProps) {
 const hasServices = ({ dossierMaladie: { statutCode } }: DossierMaladieDetail) =>
   statutCode === folderStatus.reimbursed || statutCode === folderStatus.beingReimbursed;
 
-const hasToVisit = ({ dossierMaladie, counterVisitType: visit }: DossierMaladieDetail) =>
+const hasToVisit = ({ dossierMaladie, counterVisitType }: DossierMaladieDetail) =>
   dossierMaladie.statutMobile === folderStatus.inProgressMobile &&
-  dossierMaladie.statutCode === folderStatus.againstVisit &&
-  visit === counterVisitType.office;
+  isOfficeVisit(dossierMaladie.statutCode, counterVisitType);

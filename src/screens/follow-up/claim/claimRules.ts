@@ -6,11 +6,11 @@ import { folderStatus, reimbursedMode, reimbursedModeOf } from '../../../core/ta
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { color } from '../../../core/theme/color';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
-import { counterVisitType } from '../cards/counterVisit';
+import type { Letter } from '../cards/letters';
+import { asksForDocuments, type ByStatus, letterFor } from '../cards/statusRules';
 import type { RequestedKind } from '../requested/useRequested';
 
 type Detail = DossierMaladieDetail;
-type ByStatus<Value> = Partial<Record<FolderStatusCode, Value>>;
 
 const statusEvents: ByStatus<AnalyticsTag> = {
   ET: AnalyticsTags.dossierDetailsEnCours,
@@ -26,8 +26,6 @@ const statusEvents: ByStatus<AnalyticsTag> = {
 export const statusEvent = (code: FolderStatusCode): AnalyticsTag =>
   statusEvents[code] ?? AnalyticsTags.dossierDetailTraite;
 
-type Letter = { title: TextKey; name: TextKey };
-
 const complement: Letter = {
   title: 'dossier_detail_remboursed_correspondence_letter_title',
   name: 'dossier_missing_correspondence_letter_description',
@@ -39,6 +37,8 @@ const letters: ByStatus<Letter> = {
   RE: {
     title: 'dossier_detail_remboursed_correspondence_letter_title',
     name: 'dossier_detail_remboursed_correspondence_letter_description',
+    event: AnalyticsTags.reimbursementStatement,
+    isStatement: true,
   },
   CV: {
     title: 'dossier_detail_against_visit_correspondence_letter_title',
@@ -50,24 +50,15 @@ const letters: ByStatus<Letter> = {
   },
 };
 
-/** What the member can download. A counter-visit brings a letter only when he has to go there. */
-export function letterOf({ dossierMaladie, counterVisitType: visit }: Detail): Letter | undefined {
-  const code = dossierMaladie.statutCode;
-  if (code === folderStatus.againstVisit && visit !== counterVisitType.office) return undefined;
-  return letters[code];
-}
+export const letterOf = ({ dossierMaladie, counterVisitType }: Detail) =>
+  letterFor(letters, dossierMaladie.statutCode, counterVisitType);
 
 export const isGranted = ({ dossierMaladie }: Detail): boolean =>
   dossierMaladie.statutCode === folderStatus.granted;
 
-/** The insurer waits for documents. */
-export const asksForDocuments = ({ dossierMaladie: { statutCode } }: Detail): boolean =>
-  statutCode === folderStatus.clientAdditionalInformationRequested ||
-  statutCode === folderStatus.doctorAdditionalInformationRequested;
-
 /** Some of the documents that the insurer waits for can only be handed in elsewhere. */
-export const takesDocuments = (detail: Detail): boolean =>
-  asksForDocuments(detail) && Boolean(detail.dossierMaladie.emetteur);
+export const takesDocuments = ({ dossierMaladie }: Detail): boolean =>
+  asksForDocuments(dossierMaladie.statutCode) && Boolean(dossierMaladie.emetteur);
 
 export const requestedDocuments: RequestedKind = {
   limits: { file: UploadLimits.maxSize, total: UploadLimits.totalMaxSize },

@@ -6,14 +6,16 @@ import type { DossierElement } from '../../../core/navigation/folderScreens';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import { fetchData } from '../../../core/server/fetchData';
 import type { DossierMaladieDetail, FolderDocument } from '../../../core/server/records/folders';
-import { folderStatus, folderType } from '../../../core/tables/folders';
+import { folderType } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { useSurvey } from '../../../shared/survey/useSurvey';
+import type { Letter } from '../cards/letters';
+import { asksForDocuments } from '../cards/statusRules';
 import type { FolderView } from '../page/FolderHead';
 import { useDownloads } from '../page/useDownloads';
 import { useFolder } from '../page/useFolder';
 import { useRequested } from '../requested/useRequested';
-import { asksForDocuments, requestedDocuments, statusEvent } from './claimRules';
+import { requestedDocuments, statusEvent } from './claimRules';
 
 /** The type is given by the list of claims only. */
 export type DossierDetailProps = ScreenProps<DossierElement, typeof folderType.refund>;
@@ -35,7 +37,7 @@ export function useDossierDetail({ componentId, data, otherData, refresh }: Doss
     },
     beneficiaryNumber: ({ dossierMaladie }) => dossierMaladie.numeroBeneficiaire,
     onLoaded(detail) {
-      if (asksForDocuments(detail)) {
+      if (asksForDocuments(detail.dossierMaladie.statutCode)) {
         setShowContent(false);
         const asked = detail.lastCorrespondence?.correspondanceDetail ?? [];
         requested.uploads.start(asked.map(({ motif }) => ({ motif })));
@@ -50,7 +52,7 @@ export function useDossierDetail({ componentId, data, otherData, refresh }: Doss
     folder.reload();
   });
   const { offer, survey } = useSurvey(satisfaction.detailRepayment, () => setSelectedView(1));
-  const { open } = useDownloads(requests);
+  const { open, openLetter } = useDownloads(requests);
 
   return {
     requests,
@@ -67,13 +69,7 @@ export function useDossierDetail({ componentId, data, otherData, refresh }: Doss
       pop(componentId);
     },
 
-    /** What the insurer wrote: for a claim that is paid, how he worked it out. */
-    downloadCorrespondenceLetter() {
-      const isPaid = folder.detail?.dossierMaladie.statutCode === folderStatus.reimbursed;
-      if (isPaid) fireTag(AnalyticsTags.reimbursementStatement);
-      const download = isPaid ? fetchData.downloadDecompte : fetchData.downloadCorrespondenceLetter;
-      open('letter', () => download(number), { onOpened: offer });
-    },
+    downloadCorrespondenceLetter: (letter: Letter) => openLetter(letter, number, offer),
 
     downloadFile: (id: FolderDocument['id'], fileName: string) =>
       open('document', () => fetchData.downloadAmcFile(number, id, fileName)),

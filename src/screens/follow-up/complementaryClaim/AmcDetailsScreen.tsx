@@ -1,9 +1,10 @@
 import { DetailDoctorDetail } from '../cards/DetailDoctorDetail';
+import { isOfficeVisit } from '../cards/statusRules';
 import { DocumentHelpButton } from '../page/DocumentHelpButton';
 import { FolderPage } from '../page/FolderPage';
 import { DetailMissedDocsList } from '../requested/DetailMissedDocsList';
 import { AmcDocumentsView } from './AmcDocumentsView';
-import { hasServices, isOfficeVisit, takesDocuments } from './amcRules';
+import { hasServices, takesDocuments } from './amcRules';
 import { ConsumptionsView } from './ConsumptionsView';
 import { DetailsCard } from './DetailsCard';
 import { AmcEditDialogs } from './edit/AmcEditDialogs';
@@ -20,7 +21,6 @@ export function AmcDetailsScreen(props: AmcDetailsProps) {
   return (
     <FolderPage
       title="amc_details_top_bar_title"
-      tabs={['amc_details_navbar_status_button', 'amc_details_navbar_documents_button']}
       view={selectedView}
       onView={page.setSelectedView}
       onBack={page.popToListPec}
@@ -42,12 +42,14 @@ export function AmcDetailsScreen(props: AmcDetailsProps) {
             detail={detail}
             patient={patient}
             correction={correction}
-            downloadCorrespondenceLetter={() => page.downloadCorrespondenceLetter(detail)}
+            downloadCorrespondenceLetter={page.downloadCorrespondenceLetter}
             accessToMissingDocs={page.accessToMissingDocs}
           />
-          {isOfficeVisit(detail) && detail.fileCorrespondence && detail.lastCorrespondence && (
-            <DetailDoctorDetail doctorInfos={detail.lastCorrespondence} />
-          )}
+          {isOfficeVisit(detail.sicknessFile.codeStatus, detail.counterVisitType) &&
+            detail.fileCorrespondence &&
+            detail.lastCorrespondence && (
+              <DetailDoctorDetail doctorInfos={detail.lastCorrespondence} />
+            )}
           {hasServices(detail.sicknessFile) && <ConsumptionsView detail={detail} />}
           {detail.claimable && (
             <DocumentHelpButton

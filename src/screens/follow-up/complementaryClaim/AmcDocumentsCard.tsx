@@ -2,10 +2,9 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import type { AmcDocument } from '../../../core/server/records/folders';
-import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { UploadFileItem } from '../../../core/uploads/records';
-import { bordersTypes } from '../../../ui/basics/bordersTypes';
+import { dashed } from '../../../ui/buttons/dashed';
 import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
 import { RemoveButton } from '../../../ui/documents/rows/RemoveButton';
 import { LHFolderItem } from '../../../ui/documents/uploadCard/LHFolderItem';
@@ -89,11 +88,8 @@ const AddedFile = ({ file, correction: { uploads, isEditing } }: AddedProps) =>
 
 const AddButton = ({ correction }: { correction: Correction }) => (
   <LHStyledButton
+    {...dashed}
     title={translate('add')}
-    titleColor={color.forestGreen}
-    backgroundColor={color.feta}
-    borderColor={color.forestGreen}
-    borderType={bordersTypes.dashed}
     height={scale(44)}
     onPress={() => correction.uploads.chooseSource(0)}
   />

@@ -6,11 +6,11 @@ import { mobileStatusToInfoText } from '../../../shared/status/AmcStatusMapping'
 import { CounterVisitNotice } from '../cards/CounterVisitNotice';
 import { MissingDocsButton } from '../cards/MissingDocsButton';
 import { Motifs } from '../cards/Motifs';
-import { NoticeBox } from '../cards/NoticeBox';
 import { reimbursedDescriptions } from '../cards/reimbursed';
 import { StatusText } from '../cards/StatusText';
+import { asksForDocuments } from '../cards/statusRules';
 import { UnderRule } from '../cards/UnderRule';
-import { asksForDocuments, requestedOf, takesDocuments } from './amcRules';
+import { requestedOf, takesDocuments } from './amcRules';
 
 type Props = { detail: AmcFileDetail; accessToMissingDocs: () => void };
 
@@ -19,7 +19,7 @@ export const AmcNotice = (props: Props) => <UnderRule>{noticeOf(props)}</UnderRu
 
 function noticeOf(props: Props): ReactNode {
   const { sicknessFile, counterVisitType, lastCorrespondence } = props.detail;
-  if (asksForDocuments(props.detail)) return <AmcMissingDocsInfo {...props} />;
+  if (asksForDocuments(sicknessFile.codeStatus)) return <AmcMissingDocsInfo {...props} />;
   if (sicknessFile.codeStatus === folderStatus.againstVisit) {
     return <CounterVisitNotice type={counterVisitType} doctor={lastCorrespondence?.doctor} />;
   }
@@ -27,15 +27,7 @@ function noticeOf(props: Props): ReactNode {
     sicknessFile.mobileStatut === folderStatus.reimbursedMobile
       ? reimbursedDescriptions(sicknessFile.paimentType, sicknessFile.beneficiary)
       : mobileStatusToInfoText(sicknessFile.codeStatus);
-  const rejection = rejectionOf(props.detail);
-  return (
-    text && (
-      <>
-        <StatusText text={text} />
-        {rejection && <NoticeBox tone="red" text={rejection} />}
-      </>
-    )
-  );
+  return text && <StatusText text={text} motif={rejectionOf(props.detail)} />;
 }
 
 function rejectionOf({ sicknessFile, lastCorrespondence }: AmcFileDetail): string | undefined {

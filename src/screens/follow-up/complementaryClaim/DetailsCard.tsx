@@ -5,6 +5,7 @@ import { useFold } from '../../../ui/basics/useFold';
 import { FoldButton } from '../cards/FoldButton';
 import { FolderCard } from '../cards/FolderCard';
 import { LetterBlock } from '../cards/LetterBlock';
+import type { Letter } from '../cards/letters';
 import { StatusStrip } from '../cards/StatusStrip';
 import type { KnownPatient } from '../page/useFolder';
 import { AmcFacts } from './AmcFacts';
@@ -19,7 +20,7 @@ type Props = {
   detail: AmcFileDetail;
   patient: KnownPatient;
   correction: Correction;
-  downloadCorrespondenceLetter: () => void;
+  downloadCorrespondenceLetter: (letter: Letter) => void;
   accessToMissingDocs: () => void;
 };
 
@@ -30,7 +31,6 @@ type Props = {
 export function DetailsCard({ detail, patient, correction, ...actions }: Props) {
   const fold = useFold();
   const { sicknessFile: file, amcEdit } = detail;
-  const letter = letterOf(detail);
   return (
     <>
       <FolderCard>
@@ -53,13 +53,7 @@ export function DetailsCard({ detail, patient, correction, ...actions }: Props) 
           <>
             <AmcNotice detail={detail} accessToMissingDocs={actions.accessToMissingDocs} />
             <AmcFacts file={file} correction={correction} />
-            {letter && (
-              <LetterBlock
-                title={letter.title}
-                name={letter.name}
-                onPress={actions.downloadCorrespondenceLetter}
-              />
-            )}
+            <LetterBlock letter={letterOf(detail)} onPress={actions.downloadCorrespondenceLetter} />
           </>
         )}
       </FolderCard>

@@ -1,5 +1,4 @@
-import { type AnalyticsTag, AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
-import type { TextKey } from '../../../core/i18n/translate';
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fetchData } from '../../../core/server/fetchData';
 import type {
   AmcFileDetail,
@@ -11,16 +10,16 @@ import { satisfaction } from '../../../core/tables/satisfaction';
 import type { RequestedDocument } from '../../../core/uploads/records';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
 import { mobileStatusCodeToDescMapping } from '../../../shared/status/AmcStatusMapping';
-import { counterVisitType } from '../cards/counterVisit';
+import type { Letter } from '../cards/letters';
+import { asksForDocuments, type ByStatus, letterFor } from '../cards/statusRules';
 import type { RequestedKind } from '../requested/useRequested';
 
-type Letter = { title: TextKey; name: TextKey; event: AnalyticsTag };
-
-const letters: Partial<Record<FolderStatusCode, Letter>> = {
+const letters: ByStatus<Letter> = {
   RE: {
     title: 'amc_details_remboursed_correspondence_letter_title',
     name: 'amc_details_remboursed_correspondence_letter_description',
     event: AnalyticsTags.reimbursementStatement,
+    isStatement: true,
   },
   CV: {
     title: 'amc_details_against_visit_correspondence_letter_title',
@@ -34,15 +33,8 @@ const letters: Partial<Record<FolderStatusCode, Letter>> = {
   },
 };
 
-/** The member has to go and see the insurer's medical adviser. */
-export const isOfficeVisit = ({ sicknessFile, counterVisitType: visit }: AmcFileDetail): boolean =>
-  sicknessFile.codeStatus === folderStatus.againstVisit && visit === counterVisitType.office;
-
-/** What the member can download. A counter-visit brings a letter only when he has to go there. */
-export const letterOf = (detail: AmcFileDetail): Letter | undefined =>
-  detail.sicknessFile.codeStatus === folderStatus.againstVisit && !isOfficeVisit(detail)
-    ? undefined
-    : letters[detail.sicknessFile.codeStatus];
+export const letterOf = ({ sicknessFile, counterVisitType }: AmcFileDetail) =>
+  letterFor(letters, sicknessFile.codeStatus, counterVisitType);
 
 export const isReimbursed = ({ codeStatus }: AmcSicknessFile): boolean =>
   codeStatus === folderStatus.reimbursed;
@@ -51,19 +43,17 @@ export const isReimbursed = ({ codeStatus }: AmcSicknessFile): boolean =>
 export const hasServices = (file: AmcSicknessFile): boolean =>
   isReimbursed(file) || file.codeStatus === folderStatus.beingReimbursed;
 
-/** The insurer waits for documents. */
-export const asksForDocuments = ({ sicknessFile: { codeStatus } }: AmcFileDetail): boolean =>
-  codeStatus === folderStatus.clientAdditionalInformationRequested ||
-  codeStatus === folderStatus.doctorAdditionalInformationRequested;
-
 /** Some of the documents that the insurer waits for can only be handed in elsewhere. */
-export const takesDocuments = (detail: AmcFileDetail): boolean =>
-  asksForDocuments(detail) && detail.amcUpload && Boolean(detail.sicknessFile.issuer);
+export const takesDocuments = ({ sicknessFile, amcUpload }: AmcFileDetail): boolean =>
+  asksForDocuments(sicknessFile.codeStatus) && amcUpload && Boolean(sicknessFile.issuer);
 
 /** The documents that the insurer waits for. */
-export const requestedOf = (detail: AmcFileDetail): RequestedDocument[] =>
-  asksForDocuments(detail)
-    ? (detail.lastCorrespondence?.correspondanceDetail ?? []).map(({ motif }) => ({ motif }))
+export const requestedOf = ({
+  sicknessFile,
+  lastCorrespondence,
+}: AmcFileDetail): RequestedDocument[] =>
+  asksForDocuments(sicknessFile.codeStatus)
+    ? (lastCorrespondence?.correspondanceDetail ?? []).map(({ motif }) => ({ motif }))
     : [];
 
 export const requestedDocuments: RequestedKind = {

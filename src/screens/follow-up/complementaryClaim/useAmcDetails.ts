@@ -7,12 +7,13 @@ import { fetchData } from '../../../core/server/fetchData';
 import type { AmcFileDetail, FolderDocument } from '../../../core/server/records/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { useSurvey } from '../../../shared/survey/useSurvey';
+import type { Letter } from '../cards/letters';
 import type { FolderView } from '../page/FolderHead';
 import { useDownloads } from '../page/useDownloads';
 import { useFolder } from '../page/useFolder';
 import { useJoinHint } from '../requested/useJoinHint';
 import { useRequested } from '../requested/useRequested';
-import { isReimbursed, letterOf, requestedDocuments, requestedOf } from './amcRules';
+import { requestedDocuments, requestedOf } from './amcRules';
 import { useAmcEdit } from './edit/useAmcEdit';
 
 /** The claim's number. */
@@ -48,7 +49,7 @@ export function useAmcDetails({ componentId, data, refresh }: AmcDetailsProps) {
   });
   const { point, ...hint } = useJoinHint();
   const { offer, survey } = useSurvey(satisfaction.detailAmc);
-  const { open, viewer } = useDownloads(requests);
+  const { open, openLetter, viewer } = useDownloads(requests);
 
   return {
     requests,
@@ -67,15 +68,7 @@ export function useAmcDetails({ componentId, data, refresh }: AmcDetailsProps) {
       pop(componentId);
     },
 
-    /** What the insurer wrote: for a claim that is paid, how he worked it out. */
-    downloadCorrespondenceLetter(detail: AmcFileDetail) {
-      const letter = letterOf(detail);
-      if (letter) fireTag(letter.event);
-      const download = isReimbursed(detail.sicknessFile)
-        ? fetchData.downloadDecompte
-        : fetchData.downloadCorrespondenceLetter;
-      open('letter', () => download(number), { onOpened: offer });
-    },
+    downloadCorrespondenceLetter: (letter: Letter) => openLetter(letter, number, offer),
 
     downloadFile: (id: FolderDocument['id'], fileName: string) =>
       open('document', () => fetchData.downloadAmcFile(number, id, fileName), {

@@ -6,7 +6,7 @@ import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
-import { Button } from '../../../ui/buttons/Button';
+import { LightGreenButton } from '../../../ui/buttons/LightGreenButton';
 import { LenghtDocsView } from '../../../ui/documents/missingDocs/LenghtDocsView';
 import { MissingDocCard } from '../../../ui/documents/missingDocs/MissingDocCard';
 import type { PecInfoCardProps } from '../../../ui/documents/missingDocs/PecInfoCard';
@@ -27,7 +27,7 @@ type Props = MissingDocsProps & {
   /** Beside the arrow while the page loads. */
   backText?: TextKey;
   /** The title of "Envoyer" while a document is missing. */
-  idleColor: string;
+  idleColor?: string;
   /** The button that gives the visit up. */
   giveUpText: TextKey;
   retries?: UploadPopUpsProps['retries'];
@@ -93,7 +93,8 @@ export function MissingDocsPage(props: Props) {
                 onPressCancel={uploads.askToRemove}
               />
             ))}
-            <SendButton
+            <LightGreenButton
+              title={translate('forgot_password_send_button')}
               idleColor={props.idleColor}
               onPress={uploads.canSend ? actions.submit : undefined}
             />
@@ -124,21 +125,6 @@ export function MissingDocsPage(props: Props) {
         callback={hideError}
       />
     </View>
-  );
-}
-
-type SendButtonProps = Pick<Props, 'idleColor'> & { onPress?: () => void };
-
-function SendButton({ idleColor, onPress }: SendButtonProps) {
-  const ground = onPress ? color.darkPastelGreen : color.alto;
-  return (
-    <Button
-      title={translate('forgot_password_send_button')}
-      titleColor={onPress ? color.white : idleColor}
-      backgroundColor={ground}
-      borderColor={ground}
-      onPress={onPress}
-    />
   );
 }
 

@@ -3,7 +3,6 @@ import { pop } from '../../../core/navigation/navigate';
 import { fetchData } from '../../../core/server/fetchData';
 import { folderType } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
-import { color } from '../../../core/theme/color';
 import { useSurvey } from '../../../shared/survey/useSurvey';
 import { PecInfoCard } from '../../../ui/documents/missingDocs/PecInfoCard';
 import { MissingDocsPage } from './MissingDocsPage';
@@ -39,7 +38,6 @@ export function PecMissingDocsScreen(props: MissingDocsProps) {
       journey={journey}
       Card={PecInfoCard}
       isMissingDoc
-      idleColor={color.white}
       giveUpText="registration_confirm_datepicker"
       submitButton={finish}
       survey={survey}

@@ -57,7 +57,7 @@ test('a claim is left at once until a document has arrived', async () => {
   const picked = { name: 'ordonnance.pdf', uri, type: 'application/pdf', size: 20_000 };
   jest.mocked(pickFiles).mockResolvedValue([picked]);
   await disturb({ path: 'files/add', delay: 500, times: 1 });
-  await press('Ajouter le document');
+  await press('Ajouter le document : Ordonnance');
   await press('Documents');
   expect(pickFiles).toHaveBeenCalledWith('documents', false, expect.anything());
   await press('Retour');

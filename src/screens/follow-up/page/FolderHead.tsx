@@ -14,14 +14,20 @@ export type FolderView = 1 | 2;
 export type FolderHeadProps = {
   /** What the folder is: stands in capitals under "Détails". */
   title: TextKey;
-  tabs: readonly [TextKey, TextKey];
+  tabs?: readonly [TextKey, TextKey];
   view: FolderView;
   onView: (view: FolderView) => void;
   /** The arrow was pressed. The phone's button leaves without asking the page. */
   onBack: () => void;
 };
 
-export function FolderHead({ title, tabs, view, onView, onBack }: FolderHeadProps) {
+const usualTabs = [
+  'amc_details_navbar_status_button',
+  'amc_details_navbar_documents_button',
+] as const;
+
+export function FolderHead({ title, tabs = usualTabs, ...props }: FolderHeadProps) {
+  const { view, onView, onBack } = props;
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.head, { paddingTop: top }]}>

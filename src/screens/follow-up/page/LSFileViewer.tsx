@@ -4,6 +4,7 @@ import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
+import { dashed } from '../../../ui/buttons/dashed';
 import { LHButtons } from '../../../ui/buttons/LHButtons';
 import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
 import { downloadFileDirectly } from '../../../ui/documents/downloadFileDirectly';
@@ -34,12 +35,10 @@ export function LSFileViewer({ filePath, onClose }: Props) {
     >
       <View style={styles.buttons}>
         <LHButtons
-          icon={<Icon name="file-eye-outline" size={scale(22)} color={color.forestGreen} />}
+          {...dashed}
           dividerColor={color.forestGreen}
+          icon={<Icon name="file-eye-outline" size={scale(22)} color={color.forestGreen} />}
           title={translate('my_appointment_show_detail_button')}
-          titleColor={color.forestGreen}
-          backgroundColor={color.feta}
-          borderColor={color.forestGreen}
           onPress={() => filePath && setTimeout(() => downloadFileDirectly(filePath), delay)}
         />
         <LHStyledButton

@@ -1,8 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { Platform } from 'react-native';
+import { fireTag } from '../../../core/analytics/fireTag';
 import type { Requests } from '../../../core/requests/useRequests';
+import { fetchData } from '../../../core/server/fetchData';
 import { platforms } from '../../../core/settings/platforms';
 import { downloadFileDirectly } from '../../../ui/documents/downloadFileDirectly';
+import type { Letter } from '../cards/letters';
 import { LSFileViewer } from './LSFileViewer';
 
 /** Also its purpose in `pending`, by which a page chooses how it waits. */
@@ -18,6 +21,8 @@ type Options = {
 type Downloads = {
   /** `call` resolves with the file's place on this phone. */
   open: (what: What, call: () => Promise<string>, options?: Options) => void;
+  /** Counts it, too. `onOpened` is for the survey that follows. */
+  openLetter: (letter: Letter, folderNumber: string, onOpened: () => void) => void;
   /** The sheet of `offersOnIos`: belongs to the page's dialogs. */
   viewer: ReactNode;
 };
@@ -48,6 +53,13 @@ export function useDownloads(requests: Requests): Downloads {
 
   return {
     open,
+    openLetter({ event, isStatement }, folderNumber, onOpened) {
+      if (event) fireTag(event);
+      const download = isStatement
+        ? fetchData.downloadDecompte
+        : fetchData.downloadCorrespondenceLetter;
+      open('letter', () => download(folderNumber), { onOpened });
+    },
     viewer: <LSFileViewer filePath={offered} onClose={() => setOffered(null)} />,
   };
 }

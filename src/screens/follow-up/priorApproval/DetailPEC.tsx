@@ -31,7 +31,7 @@ export function DetailPEC(props: DetailPECProps) {
           componentId={props.componentId}
           navigateToMissingDocsPage={page.navigateToMissingDocsPage}
           navigateToCancelPec={() => page.onCancelPecPress(detail)}
-          downloadCorrespondenceLetter={() => page.downloadCorrespondenceLetter(detail)}
+          downloadCorrespondenceLetter={page.downloadCorrespondenceLetter}
         />
       )}
       {detail && selectedView === 2 && (

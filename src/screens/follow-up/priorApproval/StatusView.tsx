@@ -4,15 +4,15 @@ import { pecStatus } from '../../../core/tables/folders';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import * as pecStatusHelpers from '../../../shared/status/pecStatusHelpers';
-import { bordersTypes } from '../../../ui/basics/bordersTypes';
 import { DateBox } from '../../../ui/basics/DateBox';
+import { dashed } from '../../../ui/buttons/dashed';
 import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
 import { CounterVisitNotice } from '../cards/CounterVisitNotice';
 import { FolderCard } from '../cards/FolderCard';
 import { IconText } from '../cards/IconText';
 import { LetterBlock } from '../cards/LetterBlock';
+import type { Letter } from '../cards/letters';
 import { Motifs } from '../cards/Motifs';
-import { NoticeBox } from '../cards/NoticeBox';
 import { Rule } from '../cards/Rule';
 import { StatusStrip } from '../cards/StatusStrip';
 import { StatusText } from '../cards/StatusText';
@@ -25,14 +25,13 @@ export type StatusViewProps = {
   /** What the list shows as granted: the page of a notification knows of none. */
   montantAccorde?: PecSummary['montantAccorde'];
   navigateToMissingDocsPage: () => void;
-  downloadCorrespondenceLetter: () => void;
+  downloadCorrespondenceLetter: (letter: Letter) => void;
 };
 
 /** Where a request stands, what that means, and what the insurer wrote. */
 export function StatusView({ data, montantAccorde, ...actions }: StatusViewProps) {
   const group = pecStatusHelpers.mobileStatusMapping(data.etatPec);
   const isInProgress = group === pecStatus.inProgressMobile;
-  const letter = letterOf(data);
   return (
     <FolderCard>
       <StatusStrip
@@ -46,13 +45,7 @@ export function StatusView({ data, montantAccorde, ...actions }: StatusViewProps
       {data.etatPec === pecStatus.missingDocs && data.pecUpload && (
         <MissingDocButton onPress={actions.navigateToMissingDocsPage} />
       )}
-      {letter && (
-        <LetterBlock
-          title={letter.title}
-          name={letter.name}
-          onPress={actions.downloadCorrespondenceLetter}
-        />
-      )}
+      <LetterBlock letter={letterOf(data)} onPress={actions.downloadCorrespondenceLetter} />
     </FolderCard>
   );
 }
@@ -71,9 +64,11 @@ const StatusNotice = ({ data: { etatPec, lastCorrespondence } }: { data: PecDeta
   const description = pecStatusHelpers.pecDescription(etatPec);
   return (
     <>
-      {description && <StatusText text={description} />}
-      {etatPec === pecStatus.rejectedByBO && lastCorrespondence?.motif && (
-        <NoticeBox tone="red" text={lastCorrespondence.motif} />
+      {description && (
+        <StatusText
+          text={description}
+          motif={etatPec === pecStatus.rejectedByBO ? lastCorrespondence?.motif : null}
+        />
       )}
       {etatPec === pecStatus.missingDocs && (
         <Motifs texts={lastCorrespondence?.detailCorrespondance?.map(({ motif }) => motif)} />
@@ -106,11 +101,8 @@ const MissingDocButton = ({ onPress }: { onPress: () => void }) => (
   <>
     <Rule />
     <LHStyledButton
+      {...dashed}
       title={translate('pec_detail_missing_documents_button')}
-      titleColor={color.forestGreen}
-      backgroundColor={color.feta}
-      borderColor={color.forestGreen}
-      borderType={bordersTypes.dashed}
       height={scale(44)}
       onPress={onPress}
     />

@@ -1,15 +1,13 @@
-import { type AnalyticsTag, AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
-import type { TextKey } from '../../../core/i18n/translate';
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import type { PecDetail, PecDocument, PecStatusCode } from '../../../core/server/records/pec';
 import { pecStatus } from '../../../core/tables/folders';
 import { counterVisitType } from '../cards/counterVisit';
+import type { Letter } from '../cards/letters';
 
 /** The member has to go and see the insurer's medical adviser. */
 export const isOfficeVisit = ({ etatPec, lastCorrespondence }: PecDetail): boolean =>
   etatPec === pecStatus.againstVisit &&
   lastCorrespondence?.counterVisitType === counterVisitType.office;
-
-type Letter = { title: TextKey; name: TextKey; event: AnalyticsTag };
 
 const letters: Partial<Record<PecStatusCode, Letter>> = {
   [pecStatus.granted]: {

@@ -13,10 +13,10 @@ import type { PecDetail, PecDocument } from '../../../core/server/records/pec';
 import { folderType } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { useSurvey } from '../../../shared/survey/useSurvey';
+import type { Letter } from '../cards/letters';
 import type { FolderView } from '../page/FolderHead';
 import { useDownloads } from '../page/useDownloads';
 import { useFolder } from '../page/useFolder';
-import { letterOf } from './pecRules';
 
 export type DetailPECProps = ScreenProps<PecElement, PecEntry>;
 
@@ -36,7 +36,7 @@ export function useDetailPEC({ componentId, data, otherData, refresh }: DetailPE
     },
   });
   const { offer, survey } = useSurvey(satisfaction.detailPec);
-  const { open, viewer } = useDownloads(requests);
+  const { open, openLetter, viewer } = useDownloads(requests);
 
   function onCancelPecPress(detail: PecDetail) {
     fireTag(AnalyticsTags.pecCancellation);
@@ -69,13 +69,8 @@ export function useDetailPEC({ componentId, data, otherData, refresh }: DetailPE
 
     navigateToMissingDocsPage: () => navigateToPecMissingDocs(componentId, element, folder.reload),
 
-    downloadCorrespondenceLetter(detail: PecDetail) {
-      const letter = letterOf(detail);
-      if (letter) fireTag(letter.event);
-      open('letter', () => fetchData.downloadCorrespondenceLetter(element.numeroDeclaration), {
-        onOpened: offer,
-      });
-    },
+    downloadCorrespondenceLetter: (letter: Letter) =>
+      openLetter(letter, element.numeroDeclaration, offer),
 
     downloadFile: ({ numeroDocument, nomDocument }: PecDocument) =>
       open('document', () => fetchData.downloadFile(numeroDocument, nomDocument), {

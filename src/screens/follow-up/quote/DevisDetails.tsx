@@ -1,11 +1,12 @@
 import { DetailDoctorDetail } from '../cards/DetailDoctorDetail';
+import { isOfficeVisit } from '../cards/statusRules';
 import { DocumentHelpButton } from '../page/DocumentHelpButton';
 import { FolderPage } from '../page/FolderPage';
 import { DetailMissedDocsList } from '../requested/DetailMissedDocsList';
 import { DevisConsumptionsView } from './DevisConsumptionsView';
 import { DevisDetailsCard } from './DevisDetailsCard';
 import { DevisDocumentsView } from './DevisDocumentsView';
-import { isGranted, isOfficeVisit, takesDocuments } from './devisRules';
+import { isGranted, takesDocuments } from './devisRules';
 import { type DevisDetailsProps, useDevisDetails } from './useDevisDetails';
 
 /** One quote of the member: whether the insurer agrees, what he pays, and its documents. */
@@ -17,7 +18,6 @@ export function DevisDetails(props: DevisDetailsProps) {
   return (
     <FolderPage
       title="devis_details_header_subtitle"
-      tabs={['amc_details_navbar_status_button', 'amc_details_navbar_documents_button']}
       view={selectedView}
       onView={page.setSelectedView}
       onBack={page.popToListPec}
@@ -35,11 +35,13 @@ export function DevisDetails(props: DevisDetailsProps) {
           <DevisDetailsCard
             detail={detail}
             patient={patient}
-            downloadCorrespondenceLetter={() => page.downloadCorrespondenceLetter(detail)}
+            downloadCorrespondenceLetter={page.downloadCorrespondenceLetter}
             accessToMissingDocs={page.accessToMissingDocs}
           />
           {isGranted(detail) && <DevisConsumptionsView detail={detail} />}
-          {isOfficeVisit(detail) && <DetailDoctorDetail doctorInfos={detail.lastCorrespondence} />}
+          {isOfficeVisit(detail.sicknessFile.codeStatus, detail.counterVisitType) && (
+            <DetailDoctorDetail doctorInfos={detail.lastCorrespondence} />
+          )}
           {detail.claimable && (
             <DocumentHelpButton
               folderNumber={detail.sicknessFile.declarationNumber}

@@ -7,6 +7,7 @@ import { useFold } from '../../../ui/basics/useFold';
 import { FoldButton } from '../cards/FoldButton';
 import { FolderCard } from '../cards/FolderCard';
 import { LetterBlock } from '../cards/LetterBlock';
+import type { Letter } from '../cards/letters';
 import { Patient } from '../cards/Patient';
 import { StatusStrip } from '../cards/StatusStrip';
 import type { KnownPatient } from '../page/useFolder';
@@ -17,14 +18,13 @@ import { letterOf } from './devisRules';
 type Props = {
   detail: DevisDetails;
   patient: KnownPatient;
-  downloadCorrespondenceLetter: () => void;
+  downloadCorrespondenceLetter: (letter: Letter) => void;
   accessToMissingDocs: () => void;
 };
 
 /** Where a quote stands, whose it is and what it is about. Closed, it keeps its head. */
 export function DevisDetailsCard({ detail, patient, ...actions }: Props) {
   const fold = useFold();
-  const letter = letterOf(detail);
   const { mobileStatus, status, sick } = detail.sicknessFile;
   const name = sick ?? '';
   return (
@@ -47,13 +47,7 @@ export function DevisDetailsCard({ detail, patient, ...actions }: Props) {
         <>
           <DevisNotice detail={detail} accessToMissingDocs={actions.accessToMissingDocs} />
           <DevisFacts detail={detail} />
-          {letter && (
-            <LetterBlock
-              title={letter.title}
-              name={letter.name}
-              onPress={actions.downloadCorrespondenceLetter}
-            />
-          )}
+          <LetterBlock letter={letterOf(detail)} onPress={actions.downloadCorrespondenceLetter} />
         </>
       )}
     </FolderCard>

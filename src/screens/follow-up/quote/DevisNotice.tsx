@@ -10,8 +10,9 @@ import { Motifs } from '../cards/Motifs';
 import { NoticeBox } from '../cards/NoticeBox';
 import { reimbursedDescriptions } from '../cards/reimbursed';
 import { StatusText } from '../cards/StatusText';
+import { asksForDocuments } from '../cards/statusRules';
 import { UnderRule } from '../cards/UnderRule';
-import { asksForDocuments, takesDocuments } from './devisRules';
+import { takesDocuments } from './devisRules';
 
 type Props = { detail: DevisDetails; accessToMissingDocs: () => void };
 
@@ -20,20 +21,12 @@ export const DevisNotice = (props: Props) => <UnderRule>{noticeOf(props)}</Under
 
 function noticeOf(props: Props): ReactNode {
   const { sicknessFile, counterVisitType, lastCorrespondence } = props.detail;
-  if (asksForDocuments(props.detail)) return <DevisMissingDocsInfo {...props} />;
+  if (asksForDocuments(sicknessFile.codeStatus)) return <DevisMissingDocsInfo {...props} />;
   if (sicknessFile.codeStatus === folderStatus.againstVisit) {
     return <CounterVisitNotice type={counterVisitType} doctor={lastCorrespondence?.doctor} />;
   }
   const text = statusText(props.detail);
-  const rejection = rejectionOf(props.detail);
-  return (
-    text && (
-      <>
-        <StatusText text={text} />
-        {rejection && <NoticeBox tone="red" text={rejection} />}
-      </>
-    )
-  );
+  return text && <StatusText text={text} motif={rejectionOf(props.detail)} />;
 }
 
 const statusText = ({ sicknessFile }: DevisDetails) =>
@@ -54,7 +47,11 @@ function rejectionOf({ sicknessFile, lastCorrespondence }: DevisDetails): string
 
 const DevisMissingDocsInfo = ({ detail, accessToMissingDocs }: Props) => (
   <>
-    <NoticeBox tone="amber" text={translate('devis_deposit_medical_missing_docs_status_info_text')}>
+    <NoticeBox
+      tone="amber"
+      sign="i"
+      text={translate('devis_deposit_medical_missing_docs_status_info_text')}
+    >
       <Motifs
         texts={detail.lastCorrespondence?.correspondanceDetail?.map(({ pattern }) => pattern)}
         tint={color.yellow}

@@ -9,10 +9,9 @@ import type {
 import { amcNature, folderStatus } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
-import { counterVisitType } from '../cards/counterVisit';
+import type { Letter } from '../cards/letters';
+import { asksForDocuments, type ByStatus, letterFor } from '../cards/statusRules';
 import type { RequestedKind } from '../requested/useRequested';
-
-type ByStatus<Value> = Partial<Record<FolderStatusCode, Value>>;
 
 const statusEvents: ByStatus<AnalyticsTag> = {
   ET: AnalyticsTags.devisDetailNotApproved,
@@ -29,8 +28,6 @@ const statusEvents: ByStatus<AnalyticsTag> = {
 /** Counts which quotes members look at. */
 export const statusEvent = (code: FolderStatusCode): AnalyticsTag =>
   statusEvents[code] ?? AnalyticsTags.devisDetailAccorded;
-
-type Letter = { title: TextKey; name: TextKey; event: AnalyticsTag };
 
 const complement: Letter = {
   title: 'devis_details_rejected_correspondence_letter_title',
@@ -59,27 +56,15 @@ const letters: ByStatus<Letter> = {
   CI_M: complement,
 };
 
-/** The member has to go and see the insurer's medical adviser. */
-export const isOfficeVisit = ({ sicknessFile, counterVisitType: visit }: DevisDetails): boolean =>
-  sicknessFile.codeStatus === folderStatus.againstVisit && visit === counterVisitType.office;
-
-/** What the member can download. A counter-visit brings a letter only when he has to go there. */
-export const letterOf = (detail: DevisDetails): Letter | undefined =>
-  detail.sicknessFile.codeStatus === folderStatus.againstVisit && !isOfficeVisit(detail)
-    ? undefined
-    : letters[detail.sicknessFile.codeStatus];
+export const letterOf = ({ sicknessFile, counterVisitType }: DevisDetails) =>
+  letterFor(letters, sicknessFile.codeStatus, counterVisitType);
 
 export const isGranted = ({ sicknessFile }: DevisDetails): boolean =>
   sicknessFile.codeStatus === folderStatus.granted;
 
-/** The insurer waits for documents. */
-export const asksForDocuments = ({ sicknessFile: { codeStatus } }: DevisDetails): boolean =>
-  codeStatus === folderStatus.clientAdditionalInformationRequested ||
-  codeStatus === folderStatus.doctorAdditionalInformationRequested;
-
 /** Some of the documents that the insurer waits for can only be handed in elsewhere. */
-export const takesDocuments = (detail: DevisDetails): boolean =>
-  asksForDocuments(detail) && Boolean(detail.sicknessFile.issuer);
+export const takesDocuments = ({ sicknessFile }: DevisDetails): boolean =>
+  asksForDocuments(sicknessFile.codeStatus) && Boolean(sicknessFile.issuer);
 
 export const requestedDocuments: RequestedKind = {
   limits: { file: UploadLimits.maxSize, total: UploadLimits.totalMaxSize },

@@ -6,11 +6,13 @@ import { fetchData } from '../../../core/server/fetchData';
 import type { DevisDetails, FolderDocument } from '../../../core/server/records/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { useSurvey } from '../../../shared/survey/useSurvey';
+import type { Letter } from '../cards/letters';
+import { asksForDocuments } from '../cards/statusRules';
 import type { FolderView } from '../page/FolderHead';
 import { useDownloads } from '../page/useDownloads';
 import { useFolder } from '../page/useFolder';
 import { useRequested } from '../requested/useRequested';
-import { asksForDocuments, letterOf, requestedDocuments, statusEvent } from './devisRules';
+import { requestedDocuments, statusEvent } from './devisRules';
 
 /** The quote's number, and the tab that it opens on. */
 export type DevisDetailsProps = ScreenProps<string, FolderView>;
@@ -29,7 +31,7 @@ export function useDevisDetails({ componentId, data, otherData, refresh }: Devis
     beneficiaryNumber: ({ sicknessFile }) => sicknessFile.beneficiaryNumber,
     onLoaded(detail) {
       const asked = detail.lastCorrespondence?.correspondanceDetail ?? [];
-      if (asksForDocuments(detail)) {
+      if (asksForDocuments(detail.sicknessFile.codeStatus)) {
         requested.uploads.start(asked.map(({ pattern }) => ({ motif: pattern })));
       }
       fireTag(statusEvent(detail.sicknessFile.codeStatus));
@@ -41,7 +43,7 @@ export function useDevisDetails({ componentId, data, otherData, refresh }: Devis
     folder.reload();
   });
   const { offer, survey } = useSurvey(satisfaction.detailDevis);
-  const { open } = useDownloads(requests);
+  const { open, openLetter } = useDownloads(requests);
 
   return {
     requests,
@@ -56,11 +58,7 @@ export function useDevisDetails({ componentId, data, otherData, refresh }: Devis
       pop(componentId);
     },
 
-    downloadCorrespondenceLetter(detail: DevisDetails) {
-      const letter = letterOf(detail);
-      if (letter) fireTag(letter.event);
-      open('letter', () => fetchData.downloadCorrespondenceLetter(number), { onOpened: offer });
-    },
+    downloadCorrespondenceLetter: (letter: Letter) => openLetter(letter, number, offer),
 
     downloadFile: (id: FolderDocument['id'], fileName: string) =>
       open('document', () => fetchData.downloadAmcFile(number, id, fileName)),

@@ -5,9 +5,9 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { Uploads } from '../../../core/uploads/useUploads';
+import { GreenButton } from '../../../ui/buttons/GreenButton';
 import { LHUploadFileCard } from '../../../ui/documents/uploadCard/LHUploadFileCard';
 import { Notice } from '../../../ui/infoSheet/Notice';
-import { MainButton } from '../cards/MainButton';
 
 type Props = {
   uploads: Uploads;
@@ -45,8 +45,8 @@ export function DetailMissedDocsList({ uploads, onSendDocsPress, ...hint }: Prop
           {...(index === 0 && hint)}
         />
       ))}
-      <MainButton
-        title="forgot_password_send_button"
+      <GreenButton
+        title={translate('forgot_password_send_button')}
         onPress={uploads.canSend ? onSendDocsPress : undefined}
       />
     </View>

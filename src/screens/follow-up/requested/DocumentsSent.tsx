@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { SmileEmoji } from '../../../assets/popups/SmileEmoji';
 import { type TextKey, translate } from '../../../core/i18n/translate';
-import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
-import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
+import { GreenButton } from '../../../ui/buttons/GreenButton';
 import { SuccessPage, successTexts } from '../../../ui/pages/SuccessPage';
 
 type Props = { endText: TextKey; onEnd: () => void; survey: ReactNode };
@@ -15,16 +14,7 @@ export const DocumentsSent = ({ endText, onEnd, survey }: Props) => (
     <SuccessPage
       drawing={<SmileEmoji width={scale(64)} height={scale(64)} />}
       title={translate('dossier_missing_docs_success_page_title')}
-      button={
-        <LHStyledButton
-          title={translate(endText)}
-          titleColor={color.white}
-          backgroundColor={color.forestGreen}
-          borderColor={color.forestGreen}
-          height={scale(50)}
-          onPress={onEnd}
-        />
-      }
+      button={<GreenButton title={translate(endText)} onPress={onEnd} />}
     >
       <Text style={successTexts.statement}>
         {translate('dossier_missing_docs_success_page_thanking_statement')}

@@ -60,7 +60,7 @@ async function add(slot: number, ...names: string[]) {
     size: 1000,
   }));
   jest.mocked(pickFiles).mockResolvedValue(files);
-  fireEvent.click(screen.getAllByRole('button', { name: 'Joindre' })[slot]!);
+  fireEvent.click(screen.getAllByRole('button', { name: /^Joindre/ })[slot]!);
   await act(() => requested.uploads.pickFrom('documents'));
 }
 

@@ -1,7 +1,7 @@
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
-import { bordersTypes } from '../../../ui/basics/bordersTypes';
+import { dashed } from '../../../ui/buttons/dashed';
 import { LHButtons } from '../../../ui/buttons/LHButtons';
 import { Icon } from '../../../ui/icon/Icon';
 
@@ -11,12 +11,9 @@ type Props = { onPress: () => void; accessibilityLabel?: string };
 export const CertificateButton = (props: Props) => (
   <LHButtons
     {...props}
+    {...dashed}
+    dividerColor={color.forestGreen}
     icon={<Icon name="file-pdf-box" size={scale(24)} color={color.forestGreen} />}
     title={translate('pec_detail_agreement_letter_button')}
-    titleColor={color.forestGreen}
-    dividerColor={color.forestGreen}
-    backgroundColor={color.feta}
-    borderColor={color.forestGreen}
-    borderType={bordersTypes.dashed}
   />
 );

@@ -120,7 +120,8 @@ const styles = StyleSheet.create({
   values: { flexDirection: 'row', gap: scale(8) },
   value: { flex: 1, alignItems: 'flex-start', gap: scale(2) },
   label: { ...font.medium, fontSize: scale(11), color: color.grey },
-  text: { ...font.semiBold, fontSize: scale(13), color: color.mineShaft },
+  // A long number breaks at the end of its column.
+  text: { maxWidth: '100%', ...font.semiBold, fontSize: scale(13), color: color.mineShaft },
   more: { position: 'absolute', top: 0, end: 0, padding: scale(14) },
   badge: { position: 'absolute', bottom: 0, end: 0 },
 });

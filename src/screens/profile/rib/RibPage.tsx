@@ -8,6 +8,7 @@ import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { barRadius } from '../../../ui/headers/bar';
 import { LsHeader } from '../../../ui/headers/LsHeader';
 
 type Props = {
@@ -37,18 +38,21 @@ export function RibPage({ title, isLoading, requests, dialogs, children, ...head
         rightWidthIcon={scale(24)}
         rightHeightIcon={scale(24)}
         onRightIconPress={head.onHistory}
+        additionalStyle={styles.head}
       />
-      <LoadingIndicator isLoading={isLoading}>
-        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            showsVerticalScrollIndicator={false}
-            contentContainerStyle={[styles.content, { paddingBottom: bottom + scale(24) }]}
-          >
-            {children}
-          </ScrollView>
-        </KeyboardAvoidingView>
-      </LoadingIndicator>
+      <View style={styles.body}>
+        <LoadingIndicator isLoading={isLoading}>
+          <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={[styles.content, { paddingBottom: bottom + scale(24) }]}
+            >
+              {children}
+            </ScrollView>
+          </KeyboardAvoidingView>
+        </LoadingIndicator>
+      </View>
       {dialogs}
       <ErrorApiModal
         errorApiResponse={errorApiResponse}
@@ -61,5 +65,8 @@ export function RibPage({ title, isLoading, requests, dialogs, children, ...head
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.alabaster },
-  content: { gap: scale(28), paddingTop: scale(24), paddingHorizontal: scale(16) },
+  head: { zIndex: 1 },
+  // It reaches under the round corners of the head.
+  body: { flex: 1, marginTop: -barRadius },
+  content: { gap: scale(28), paddingTop: barRadius + scale(24), paddingHorizontal: scale(16) },
 });

@@ -8,7 +8,7 @@ import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { BenifitPortrait } from '../../../ui/beneficiaries/BenifitPortrait';
 import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
-import { Button } from '../../../ui/buttons/Button';
+import { LightGreenButton } from '../../../ui/buttons/LightGreenButton';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { SanteChoice } from '../../../ui/inputs/SanteChoice';
 import { SanteInput } from '../../../ui/inputs/SanteInput';
@@ -39,8 +39,6 @@ export function PecInfosForm({ form, inputError, onChange, ...props }: Props) {
   const nameRef = useRef<TextInputInstance>(null);
   const fraisRef = useRef<TextInputInstance>(null);
   const hasFault = (field: keyof PecForm) => typeof inputError[field] === 'string';
-  const isReady = canProgressToThirdStep(form);
-  const look = isReady ? color.darkPastelGreen : color.alto;
 
   return (
     <FormBody style={styles.page}>
@@ -131,12 +129,9 @@ export function PecInfosForm({ form, inputError, onChange, ...props }: Props) {
           accessibilityLabel="create_pec_amount_input"
         />
       </View>
-      <Button
+      <LightGreenButton
         title={translate('continue')}
-        titleColor={color.white}
-        backgroundColor={look}
-        borderColor={look}
-        onPress={isReady ? props.continuePress : undefined}
+        onPress={canProgressToThirdStep(form) ? props.continuePress : undefined}
         accessibilityLabel="create_pec_form_continue_button"
       />
     </FormBody>

@@ -19,12 +19,7 @@ export function PecStep({ pec, cancel, submit }: Props) {
   const { journey, member, choice, prestationTypes } = pec;
   const { step, titleRef, form } = journey;
   if (step === 'success') {
-    return (
-      <SuccessScreen
-        numeroDeclaration={pec.numeroDeclaration}
-        refreshPecList={pec.refreshPecList}
-      />
-    );
+    return <SuccessScreen numeroDeclaration={pec.numeroDeclaration} refreshPecList={pec.finish} />;
   }
   const title = (
     <JourneyTitle

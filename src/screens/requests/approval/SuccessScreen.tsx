@@ -4,7 +4,7 @@ import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
-import { Button } from '../../../ui/buttons/Button';
+import { LightGreenButton } from '../../../ui/buttons/LightGreenButton';
 import { SuccessPage, successTexts } from '../../../ui/pages/SuccessPage';
 
 type Props = {
@@ -19,11 +19,8 @@ export const SuccessScreen = ({ numeroDeclaration, refreshPecList }: Props) => (
     drawing={<SentIcon width={scale(64)} height={scale(64)} />}
     title={translate('create_pec_success_title')}
     button={
-      <Button
+      <LightGreenButton
         title={translate('create_pec_success_button')}
-        titleColor={color.white}
-        backgroundColor={color.darkPastelGreen}
-        borderColor={color.darkPastelGreen}
         onPress={refreshPecList}
         accessibilityLabel="create_pec_success_button"
       />

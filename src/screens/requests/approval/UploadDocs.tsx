@@ -9,7 +9,7 @@ import type { Uploads } from '../../../core/uploads/useUploads';
 import { DateBox } from '../../../ui/basics/DateBox';
 import { BenifitPortrait } from '../../../ui/beneficiaries/BenifitPortrait';
 import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
-import { Button } from '../../../ui/buttons/Button';
+import { LightGreenButton } from '../../../ui/buttons/LightGreenButton';
 import { cardStyles } from '../../../ui/documents/missingDocs/cardStyles';
 import { MissingDocCard } from '../../../ui/documents/missingDocs/MissingDocCard';
 import { margin } from '../../../ui/pages/margin';
@@ -39,7 +39,6 @@ type Props = RequestProps & {
 export function UploadDocs({ title, uploads, canSubmit, submit, ...request }: Props) {
   const tipOf = useDocumentTips(uploads.slots);
   const { bottom } = useSafeAreaInsets();
-  const look = canSubmit ? color.darkPastelGreen : color.alto;
   return (
     <ScrollView
       style={styles.step}
@@ -65,11 +64,8 @@ export function UploadDocs({ title, uploads, canSubmit, submit, ...request }: Pr
         <View style={cardStyles.column}>
           <PecHelp text="create_pec_info_help_text" />
         </View>
-        <Button
+        <LightGreenButton
           title={translate('demande_pec_save_button')}
-          titleColor={color.white}
-          backgroundColor={look}
-          borderColor={look}
           onPress={canSubmit ? submit : undefined}
           accessibilityLabel="demande_pec_save_button"
         />

@@ -1,9 +1,8 @@
 import { Text } from 'react-native';
 import { CancellationIcon } from '../../../assets/requests/CancellationIcon';
 import { translate } from '../../../core/i18n/translate';
-import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
-import { Button } from '../../../ui/buttons/Button';
+import { LightGreenButton } from '../../../ui/buttons/LightGreenButton';
 import { SuccessPage, successTexts } from '../../../ui/pages/SuccessPage';
 import { StyledText } from '../../../ui/styledText/StyledText';
 
@@ -43,11 +42,8 @@ export const WillBeCanceled = ({ refresh }: Props) => (
 );
 
 const UnderstoodButton = ({ onPress }: { onPress: () => void }) => (
-  <Button
+  <LightGreenButton
     title={translate('create_pec_success_button')}
-    titleColor={color.white}
-    backgroundColor={color.darkPastelGreen}
-    borderColor={color.darkPastelGreen}
     onPress={onPress}
     accessibilityLabel="create_pec_success_button"
   />

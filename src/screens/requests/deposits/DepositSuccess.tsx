@@ -1,9 +1,8 @@
 import { Text } from 'react-native';
 import { SentIcon } from '../../../assets/requests/SentIcon';
 import { translate } from '../../../core/i18n/translate';
-import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
-import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
+import { GreenButton } from '../../../ui/buttons/GreenButton';
 import { SuccessPage, successTexts } from '../../../ui/pages/SuccessPage';
 import { StyledText } from '../../../ui/styledText/StyledText';
 import type { DepositWords } from './DepositWords';
@@ -25,12 +24,8 @@ export function DepositSuccess({ words, numeroDeclaration, finish }: Props) {
       title={translate('create-amc-success-title')}
       titleTestID={`${words.id}_success_title`}
       button={
-        <LHStyledButton
+        <GreenButton
           title={translate(texts.button)}
-          titleColor={color.white}
-          backgroundColor={color.forestGreen}
-          borderColor={color.forestGreen}
-          height={scale(48)}
           onPress={finish}
           accessibilityLabel={ids.button}
         />

@@ -1,7 +1,5 @@
 import { type TextKey, translate } from '../../../core/i18n/translate';
-import { color } from '../../../core/theme/color';
-import { scale } from '../../../core/theme/windowDimensions';
-import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
+import { GreenButton } from '../../../ui/buttons/GreenButton';
 import type { Identified } from '../../../ui/partIds';
 
 type Props = Identified & {
@@ -12,13 +10,6 @@ type Props = Identified & {
 };
 
 /** The way on from a step. */
-export const StepButton = ({ title, isReady, ...props }: Props) => (
-  <LHStyledButton
-    {...props}
-    title={translate(title)}
-    titleColor={isReady ? color.white : color.grey}
-    backgroundColor={isReady ? color.forestGreen : color.wildSand}
-    borderColor={isReady ? color.forestGreen : color.lightSilver}
-    height={scale(48)}
-  />
+export const StepButton = ({ title, ...props }: Props) => (
+  <GreenButton {...props} title={translate(title)} />
 );

@@ -65,6 +65,12 @@ export function usePecOffline({ componentId }: ScreenProps) {
     setShowSuccessUpdateToast(step !== 'documents' && isUpdating);
   }
 
+  /** The button of a step is green. */
+  function isReady(step: EditableStep) {
+    const isFilled = step === 'documents' ? hasDocuments : statesNotEmpty[step](form);
+    return isUpdating ? hasChanged && (isFilled || step !== 'documents') : isFilled;
+  }
+
   const checkAccountExist = () =>
     send(
       'account',
@@ -83,7 +89,7 @@ export function usePecOffline({ componentId }: ScreenProps) {
     idPec,
     isConfirmingPhone,
     confirmPhone: () => setConfirmingPhone(false),
-    showSuccessUpdateToast,
+    showSuccessUpdateToast: showSuccessUpdateToast && journey.step === 'recap',
     hideToast: () => setShowSuccessUpdateToast(false),
 
     closeError() {
@@ -100,14 +106,10 @@ export function usePecOffline({ componentId }: ScreenProps) {
       journey.next();
     },
 
-    /** The button of a step is green. */
-    isReady(step: EditableStep) {
-      const isFilled = step === 'documents' ? hasDocuments : statesNotEmpty[step](form);
-      return isUpdating ? hasChanged && (isFilled || step !== 'documents') : isFilled;
-    },
-    /** The button takes taps. A grey one, too: they show what is missing. */
+    isReady,
+    /** The button takes taps. A grey "Continuer", too: they show what is missing. */
     canPress: (step: EditableStep) =>
-      isUpdating ? hasChanged : step !== 'phone' || form.acceptedLegalNotice,
+      isUpdating ? isReady(step) : step !== 'phone' || form.acceptedLegalNotice,
     /** The button was pressed. */
     goOn(step: EditableStep) {
       if (!isUpdating) count(stepEvents[step].next);

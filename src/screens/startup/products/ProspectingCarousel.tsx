@@ -6,7 +6,7 @@ import { font } from '../../../core/theme/fonts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { prospectingProducts } from '../../../shared/prospectingProducts';
 import { Divider } from '../../../ui/basics/Divider';
-import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
+import { GreenButton } from '../../../ui/buttons/GreenButton';
 import { Carousel } from '../../../ui/carousel/Carousel';
 import { CarouselLayer } from '../../../ui/carousel/CarouselLayer';
 import { TextButton } from '../../../ui/popups/TextButton';
@@ -54,12 +54,9 @@ function Card({ product, prospecting, onClose, onRemove, goToProscpectingScreen 
         <Picture width="100%" height="100%" />
       </View>
       <View style={styles.button}>
-        <LHStyledButton
+        <GreenButton
           title={button}
           aria-label={`${button} : ${product.label}`}
-          titleColor={color.white}
-          backgroundColor={color.forestGreen}
-          borderColor={color.forestGreen}
           height={verticalScale(50)}
           onPress={() => goToProscpectingScreen(product.label)}
         />

@@ -40,6 +40,7 @@ type Props = Pick<DocumentSlot, 'motif' | 'size'> &
 export function MissingDocCard(props: Props) {
   const { motif, obligatoire, size, files = [], showMissingDocs = false, fomRib = false } = props;
   const idOf = partIds(props.accessibilityLabel);
+  const add = translate(props.isMissingDoc ? 'pec_missing_docs_add_doc' : 'demande_docs_add_doc');
   return (
     <View style={[cardStyles.card, styles.card, !fomRib && cardStyles.column]}>
       {props.didUpdate && (
@@ -93,10 +94,15 @@ export function MissingDocCard(props: Props) {
             <FolderListItem key={file.key} file={file} onPressCancel={props.onPressCancel} />
           ),
         )}
-      <Touchable onPress={props.onAddButtonPress} style={styles.add} testID={idOf('_add_button')}>
+      <Touchable
+        onPress={props.onAddButtonPress}
+        style={styles.add}
+        accessibilityLabel={`${add} : ${motif}`}
+        testID={idOf('_add_button')}
+      >
         <Icon name="plus" size={scale(fomRib ? 24 : 20)} color={color.forestGreen} />
         <Text style={[styles.addText, fomRib && styles.largeAddText]} testID={idOf('_add_text')}>
-          {translate(props.isMissingDoc ? 'pec_missing_docs_add_doc' : 'demande_docs_add_doc')}
+          {add}
         </Text>
       </Touchable>
     </View>

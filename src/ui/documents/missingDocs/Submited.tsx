@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { SmileEmoji } from '../../../assets/popups/SmileEmoji';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import { Button } from '../../buttons/Button';
+import { LightGreenButton } from '../../buttons/LightGreenButton';
 import { SuccessPage, successTexts } from '../../pages/SuccessPage';
 import { StyledText } from '../../styledText/StyledText';
 
@@ -11,15 +11,7 @@ export const Submited = ({ onPressButton }: { onPressButton: () => void }) => (
   <SuccessPage
     drawing={<SmileEmoji width={64} height={64} />}
     title={translate('pec_missing_docs_submited_title')}
-    button={
-      <Button
-        title={translate('i_understand')}
-        titleColor={color.white}
-        backgroundColor={color.darkPastelGreen}
-        borderColor={color.darkPastelGreen}
-        onPress={onPressButton}
-      />
-    }
+    button={<LightGreenButton title={translate('i_understand')} onPress={onPressButton} />}
   >
     <StyledText
       text={translate('pec_missing_docs_submited_subtitle')}

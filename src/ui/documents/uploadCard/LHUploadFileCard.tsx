@@ -5,8 +5,8 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { DocumentSlot, UploadFileItem } from '../../../core/uploads/records';
-import { bordersTypes } from '../../basics/bordersTypes';
 import { Divider } from '../../basics/Divider';
+import { dashed } from '../../buttons/dashed';
 import { LHStyledButton } from '../../buttons/LHStyledButton';
 import { Touchable } from '../../buttons/Touchable';
 import { type Identified, partIds } from '../../partIds';
@@ -50,6 +50,7 @@ type Props = Label &
 export function LHUploadFileCard(props: Props) {
   const { files = [], onCancelPress } = props;
   const idOf = partIds(props.accessibilityLabel);
+  const add = translate('amc_missing_docs_missed_add_button_upload');
   return (
     <View style={styles.card}>
       <LabelLine {...props} />
@@ -94,11 +95,9 @@ export function LHUploadFileCard(props: Props) {
       )}
       <View style={styles.button}>
         <LHStyledButton
-          title={translate('amc_missing_docs_missed_add_button_upload')}
-          titleColor={color.forestGreen}
-          backgroundColor={color.feta}
-          borderColor={color.forestGreen}
-          borderType={bordersTypes.dashed}
+          {...dashed}
+          title={add}
+          aria-label={'label' in props ? `${add} : ${props.label}` : undefined}
           height={scale(44)}
           onPress={props.onAddButtonPress}
           toolTipVisible={props.showInfo}

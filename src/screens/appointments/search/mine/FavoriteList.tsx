@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
 import type { FavoriteDoctor } from '../../../../core/server/records/appointments';
 import { scale, verticalScale } from '../../../../core/theme/windowDimensions';
+import { NoResult } from '../../../../ui/basics/NoResult';
 import { BottomSheet, type BottomSheetHandle } from '../../../../ui/bottomSheet/BottomSheet';
 import { DoctorListCart } from '../../DoctorListCart';
-import { NoResult } from '../NoResult';
 import { ListTitle } from './ListTitle';
 
 type Props = {
@@ -25,7 +25,7 @@ export const FavoriteList = ({ doctorsList, goToDoctorDetail, ...sheet }: Props)
     }
   >
     {doctorsList.length === 0 ? (
-      <NoResult text="medical_appointment_favorite_empty_list" />
+      <NoResult text={translate('medical_appointment_favorite_empty_list')} />
     ) : (
       <View style={styles.rows}>
         {doctorsList.map((doctor) => (

@@ -4,9 +4,9 @@ import { type TextKey, translate } from '../../../../core/i18n/translate';
 import type { Appointment, MyAppointments } from '../../../../core/server/records/appointments';
 import { color } from '../../../../core/theme/color';
 import { scale, verticalScale } from '../../../../core/theme/windowDimensions';
+import { NoResult } from '../../../../ui/basics/NoResult';
 import { BottomSheet, type BottomSheetHandle } from '../../../../ui/bottomSheet/BottomSheet';
 import { Tabs } from '../../../../ui/tabs/Tabs';
-import { NoResult } from '../NoResult';
 import { ListTitle } from './ListTitle';
 import { MyAppointmentListCart } from './MyAppointmentListCart';
 
@@ -63,15 +63,15 @@ export function MyAppointmentsList({ myAppointments, ...props }: Props) {
 }
 
 type ListProps = {
-  list?: readonly Appointment[];
+  list?: readonly Appointment[] | null;
   empty: TextKey;
   action: TextKey;
   onPress: (appointment: Appointment) => void;
 };
 
-const Appointments = ({ list = [], empty, action, onPress }: ListProps) =>
-  list.length === 0 ? (
-    <NoResult text={empty} />
+const Appointments = ({ list, empty, action, onPress }: ListProps) =>
+  !list?.length ? (
+    <NoResult text={translate(empty)} />
   ) : (
     <View style={styles.rows}>
       {list.map((appointment, position) => (

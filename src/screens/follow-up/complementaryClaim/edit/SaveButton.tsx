@@ -1,8 +1,12 @@
-import { MainButton } from '../../cards/MainButton';
+import { translate } from '../../../../core/i18n/translate';
+import { GreenButton } from '../../../../ui/buttons/GreenButton';
 import type { Correction } from './useAmcEdit';
 
 /** Ends a correction, on either tab. Grey until there is something that can be saved. */
 export const SaveButton = ({ correction }: { correction: Correction }) =>
   correction.isEditing && (
-    <MainButton title="save" onPress={correction.canSave ? correction.updateAmc : undefined} />
+    <GreenButton
+      title={translate('save')}
+      onPress={correction.canSave ? correction.updateAmc : undefined}
+    />
   );

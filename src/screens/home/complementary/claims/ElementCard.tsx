@@ -141,6 +141,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: scale(8) },
   labelled: { alignItems: 'flex-start', gap: scale(2) },
   label: { ...font.semiBold, fontSize: scale(11), color: color.grey },
-  value: { ...font.bold, fontSize: scale(15), color: color.greyishBrown },
+  // A long number breaks at the end of its column.
+  value: { maxWidth: '100%', ...font.bold, fontSize: scale(15), color: color.greyishBrown },
   date: { flexDirection: 'row', alignItems: 'center', gap: scale(5) },
 });

@@ -88,7 +88,7 @@ export function useDevisDeposit(props: ScreenProps) {
       setAskingToSave(false);
       journey.leaveEdit();
     },
-    showSuccessUpdateToast,
+    showSuccessUpdateToast: showSuccessUpdateToast && step === 'recap',
     hideToast: () => setShowSuccessUpdateToast(false),
 
     depositDevis: () =>

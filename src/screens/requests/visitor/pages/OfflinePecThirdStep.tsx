@@ -3,8 +3,8 @@ import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
-import { LHUploadFileCard } from '../../../../ui/documents/uploadCard/LHUploadFileCard';
 import { FormBody } from '../../../../ui/pages/FormBody';
+import { DocumentCards } from '../../journey/DocumentCards';
 import { PecHelp } from '../../journey/PecHelp';
 import { useDocumentTips } from '../../journey/useDocumentTips';
 import { StepButtons } from '../StepButtons';
@@ -25,19 +25,7 @@ export function OfflinePecThirdStep({ pec }: { pec: PecOffline }) {
         </Text>
       </View>
       <PecHelp text="pec_offline_page_third_step_upload_docs_info" />
-      {uploads.slots.map(({ code, motif, obligatoire, files }, position) => (
-        <LHUploadFileCard
-          key={code}
-          offLinePec
-          label={motif}
-          isObligatoire={obligatoire}
-          files={files}
-          onAddButtonPress={() => uploads.chooseSource(position)}
-          onCancelPress={uploads.askToRemove}
-          accessibilityLabel="offline_pec"
-          {...tipOf(position)}
-        />
-      ))}
+      <DocumentCards uploads={uploads} tipOf={tipOf} accessibilityLabel="offline_pec" />
       <StepButtons pec={pec} step="documents" />
     </FormBody>
   );

@@ -1,13 +1,16 @@
 import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
-import { button } from './journey.ts';
-
-export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-export const heading = (page: Page, name: string) =>
-  page.getByRole('heading', { name, exact: true });
-export const popUp = (page: Page) => page.getByRole('alertdialog');
+import { button, field } from './journey.ts';
 
 export const yesterday = dayjs().subtract(1, 'day');
+
+/** For `beforeEach`: whenever a bubble is in the way, its "OK" is pressed. */
+export const closeBubbles = (page: Page) =>
+  page.addLocatorHandler(
+    page.getByText('Important à savoir !').first(),
+    () => button(page, 'OK').last().click(),
+    { noWaitAfter: true },
+  );
 
 /** The beneficiary of a claim or of a quote, and what the sheet's button says. */
 export async function chooseBenifit(page: Page, name: string, confirm = 'Confirmer') {

@@ -1,0 +1,41 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { type LanguageCode, languages } from '../../../core/i18n/languages';
+import { translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
+import { scale } from '../../../core/theme/windowDimensions';
+import type { Choice } from '../../../ui/inputs/ChoiceField';
+
+/** Each language is called what its readers call it. */
+export const languageOptions = (): Choice<LanguageCode>[] => [
+  {
+    code: languages.arabic,
+    label: translate('language_setting_dropdown_arabic'),
+    icon: <Letter letter="ع" />,
+  },
+  {
+    code: languages.french,
+    label: translate('language_setting_dropdown_french'),
+    icon: <Letter letter="F" />,
+  },
+];
+
+const Letter = ({ letter }: { letter: string }) => (
+  <View style={styles.disc} aria-hidden>
+    <Text style={styles.letter}>{letter}</Text>
+  </View>
+);
+
+const discSize = Math.round(scale(26));
+
+const styles = StyleSheet.create({
+  disc: {
+    width: discSize,
+    height: discSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: discSize / 2,
+    backgroundColor: color.peppermint,
+  },
+  letter: { ...font.bold, fontSize: scale(14), lineHeight: scale(20), color: color.forestGreen },
+});

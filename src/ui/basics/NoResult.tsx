@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { EmptySearch } from '../../assets/errors/EmptySearch';
+import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
+import { scale } from '../../core/theme/windowDimensions';
+
+type Props = {
+  text: string;
+  /** Of the drawing. */
+  size?: number;
+  /** A way out. */
+  children?: ReactNode;
+};
+
+/** In place of what was searched for, or of the entries of an empty list. */
+export const NoResult = ({ text, size = scale(50), children }: Props) => (
+  <View style={styles.box}>
+    <EmptySearch width={size} height={size} />
+    <Text style={styles.text} aria-live="polite">
+      {text}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: scale(16), padding: scale(32) },
+  text: {
+    textAlign: 'center',
+    ...font.medium,
+    fontSize: scale(15),
+    lineHeight: scale(22),
+    color: color.greyishBrown,
+  },
+});

@@ -1,0 +1,24 @@
+import { color } from '../../core/theme/color';
+import type { Identified } from '../partIds';
+import { Button } from './Button';
+
+type Props = Identified & {
+  title: string;
+  /** Missing while something is: the button is grey. */
+  onPress?: () => void;
+  /** Of the title on the grey. */
+  idleColor?: string;
+};
+
+/** The main button where members ask for a prior approval, and of the pages that say it has arrived. */
+export function LightGreenButton({ idleColor = color.white, ...props }: Props) {
+  const ground = props.onPress ? color.darkPastelGreen : color.alto;
+  return (
+    <Button
+      {...props}
+      titleColor={props.onPress ? color.white : idleColor}
+      backgroundColor={ground}
+      borderColor={ground}
+    />
+  );
+}
