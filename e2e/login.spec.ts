@@ -131,7 +131,8 @@ test('a remembered member only types the password, until he is forgotten', async
   open,
 }) => {
   await fillIn(page, '0600000001');
-  await page.getByText('Mémoriser mon identifiant').click();
+  // The space bar ticks what a finger ticks.
+  await page.getByRole('switch', { name: 'Mémoriser mon identifiant' }).press(' ');
   await connect(page).click();
   await expect(home(page)).toBeVisible();
 

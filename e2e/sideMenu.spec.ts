@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './setup/journey.ts';
 
 /** Drags a finger sideways over the middle of the window. */
@@ -14,12 +14,30 @@ async function swipe(page: Page, way: number) {
   await send('touchEnd');
 }
 
-for (const [locale, menu, entry, outwards] of [
-  ['fr-MA', 'Menu', 'À propos', -1],
-  ['ar-MA', 'القائمة', 'حول التطبيق', 1],
+/** On which side of a picture its first circle stands: -1 for the left, 1 for the right. */
+const sideOfCircle = (picture: Locator) =>
+  picture.evaluate((whole) => {
+    const middle = (element: Element) => {
+      const { x, width } = element.getBoundingClientRect();
+      return x + width / 2;
+    };
+    return Math.sign(middle(whole.querySelector('circle')!) - middle(whole));
+  });
+
+for (const [locale, menu, entry, films, outwards] of [
+  ['fr-MA', 'Menu', 'À propos', 'Vidéothèque', -1],
+  ['ar-MA', 'القائمة', 'حول التطبيق', 'مكتبة الفيديو', 1],
 ] as const) {
   test.describe(locale, () => {
     test.use({ locale });
+
+    test('its pictures read from the same side as its texts', async ({ page, open }) => {
+      await open('Login');
+      await page.getByRole('button', { name: menu, exact: true }).click();
+      const head = page.getByRole('dialog').locator('svg').first();
+      expect(await sideOfCircle(page.getByRole('button', { name: films }))).toBe(outwards);
+      expect(await sideOfCircle(head)).toBe(-outwards);
+    });
 
     test('the menu slides in where reading starts, and out in any way', async ({ open }) => {
       const page = await open('Login');

@@ -83,10 +83,13 @@ test.describe('servers that fail', () => {
   }
 
   for (const call of ['remote-config', 'app-maintenances']) {
-    test(`and never answer (${call}) keep nobody out`, async ({ page, open }) => {
+    test(`and never answer (${call}) keep nobody out for long`, async ({ page, open }) => {
+      const now = () => page.evaluate(() => Date.now());
       await page.route(`**/${call}`, () => undefined);
       await open();
+      const start = await now();
       await wait(page, firstScreen(page));
+      expect((await now()) - start).toBeLessThan(25_000);
     });
   }
 });

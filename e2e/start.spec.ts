@@ -28,6 +28,37 @@ test('a screen scrolls in a window that is too low for it', async ({ page, open 
   }).toPass();
 });
 
+test.describe('in a low window', () => {
+  test.use({ viewport: { width: 360, height: 640 } });
+
+  test('the sun of the first screen stands below the logo', async ({ page, open }) => {
+    await open();
+    const sun = await page.locator('circle').first().boundingBox();
+    const logo = await page.locator('svg').nth(1).boundingBox();
+    expect(logo!.y + logo!.height).toBeLessThan(sun!.y);
+  });
+
+  test('a product shows whole, and no text behind its dots', async ({ page, open }) => {
+    await open('Login');
+    await button(page, 'Menu').click();
+    await button(page, 'Offres de produits Lumo Assurance').click();
+    const picture = page
+      .getByText('Zazuz/Prévoyance')
+      .locator('xpath=following::*[name()="svg"][1]');
+    const shield = picture.locator('path').first();
+    expect((await shield.boundingBox())!.y).toBeGreaterThan((await picture.boundingBox())!.y);
+    const opacity = () =>
+      page.getByText('Contactez-nous').evaluate((text) => {
+        let seen = 1;
+        for (let part: Element | null = text; part; part = part.parentElement) {
+          seen *= Number(getComputedStyle(part).opacity);
+        }
+        return seen;
+      });
+    await expect.poll(opacity).toBe(0);
+  });
+});
+
 test.describe('the browser’s Back', () => {
   const welcomeView = (page: Page) => button(page, 'Accéder à mon espace');
   const connect = (page: Page) => button(page, 'Me connecter');

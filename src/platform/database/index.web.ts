@@ -1,26 +1,14 @@
+import { openDatabase, resultOf } from '../indexedDb';
 import type { Database } from './types';
 
 const name = 'faqDatabase';
-
-/** The result of a request, once it has one. */
-const resultOf = <Result>(request: IDBRequest<Result>) =>
-  new Promise<Result>((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });
-
-function open(): Promise<IDBDatabase> {
-  const request = indexedDB.open(name, 1);
-  request.onupgradeneeded = () => request.result.createObjectStore(name, { keyPath: '_id' });
-  return resultOf(request);
-}
 
 /** Open for one step only: another tab may want to change or delete it. */
 async function use<Result>(
   mode: IDBTransactionMode,
   step: (records: IDBObjectStore) => IDBRequest<Result>,
 ): Promise<Result> {
-  const opened = await open();
+  const opened = await openDatabase(name, name, { keyPath: '_id' });
   try {
     return await resultOf(step(opened.transaction(name, mode).objectStore(name)));
   } finally {

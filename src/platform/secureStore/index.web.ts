@@ -1,3 +1,4 @@
+import { openDatabase, resultOf } from '../indexedDb';
 import { inOrder } from './inOrder';
 import type { SecureStore } from './types';
 
@@ -9,41 +10,27 @@ const keyName = 'encryption key';
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
-function settled<T>(request: IDBRequest<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });
-}
-
 let database: Promise<IDBDatabase> | undefined;
-function openDatabase(): Promise<IDBDatabase> {
-  database ??= (() => {
-    const request = indexedDB.open(databaseName, 1);
-    request.onupgradeneeded = () => request.result.createObjectStore('texts');
-    return settled(request);
-  })();
-  return database;
-}
 
 async function texts(mode: IDBTransactionMode): Promise<IDBObjectStore> {
-  return (await openDatabase()).transaction('texts', mode).objectStore('texts');
+  database ??= openDatabase(databaseName, 'texts');
+  return (await database).transaction('texts', mode).objectStore('texts');
 }
 
 async function encryptionKey(): Promise<CryptoKey> {
-  const stored: CryptoKey | undefined = await settled((await texts('readonly')).get(keyName));
+  const stored: CryptoKey | undefined = await resultOf((await texts('readonly')).get(keyName));
   if (stored) return stored;
   const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
-  await settled((await texts('readwrite')).put(made, keyName));
+  await resultOf((await texts('readwrite')).put(made, keyName));
   return made;
 }
 
 export const secureStore: SecureStore = inOrder({
   async getItem(key) {
-    const sealed: Sealed | undefined = await settled((await texts('readonly')).get(key));
+    const sealed: Sealed | undefined = await resultOf((await texts('readonly')).get(key));
     if (!sealed) return null;
     const { iv, data } = sealed;
     const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, await encryptionKey(), data);
@@ -57,10 +44,10 @@ export const secureStore: SecureStore = inOrder({
       await encryptionKey(),
       new TextEncoder().encode(text),
     );
-    await settled((await texts('readwrite')).put({ iv, data } satisfies Sealed, key));
+    await resultOf((await texts('readwrite')).put({ iv, data } satisfies Sealed, key));
   },
 
   async removeItem(key) {
-    await settled((await texts('readwrite')).delete(key));
+    await resultOf((await texts('readwrite')).delete(key));
   },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../core/theme/color';
+import { disc } from '../../core/theme/disc';
 import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Icon } from '../../ui/icon/Icon';
@@ -27,18 +28,9 @@ export const DoctorHead = ({ name, speciality, children }: Props) => (
   </View>
 );
 
-const discSize = Math.round(scale(50));
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
-  disc: {
-    width: discSize,
-    height: discSize,
-    borderRadius: discSize / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.gallery,
-  },
+  disc: disc(50, color.gallery),
   texts: { flex: 1, gap: scale(2) },
   name: { ...font.bold, fontSize: scale(16), color: color.mineShaft },
   speciality: { ...font.medium, fontSize: scale(14), color: color.greyishBrown },

@@ -8,6 +8,7 @@ import { FaqIcon } from '../../assets/startup/shortcuts/FaqIcon';
 import { PharmacyIcon } from '../../assets/startup/shortcuts/PharmacyIcon';
 import { SosIcon } from '../../assets/startup/shortcuts/SosIcon';
 import { color } from '../../core/theme/color';
+import { disc } from '../../core/theme/disc';
 import { scale } from '../../core/theme/windowDimensions';
 
 export const shortcutNames = {
@@ -48,16 +49,6 @@ export const ShortcutCircle = ({ children }: { children: ReactNode }) => (
   <View style={styles.circle}>{children}</View>
 );
 
-const shortcutSize = Math.round(scale(55));
-
 const styles = StyleSheet.create({
-  circle: {
-    width: shortcutSize,
-    height: shortcutSize,
-    borderRadius: shortcutSize / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    backgroundColor: color.white,
-  },
+  circle: { ...disc(55, color.white), overflow: 'hidden' },
 });

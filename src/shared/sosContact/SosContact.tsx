@@ -3,7 +3,7 @@ import { useRequests } from '../../core/requests/useRequests';
 import { moderateScale, scale, verticalScale } from '../../core/theme/windowDimensions';
 import { LoadingIndicator } from '../../ui/basics/LoadingIndicator';
 import { BottomSheet, type BottomSheetHandle } from '../../ui/bottomSheet/BottomSheet';
-import { ErrorApiModal } from '../../ui/errors/ErrorApiModal';
+import { RequestError } from '../../ui/errors/RequestError';
 import { Toast } from '../../ui/toast/Toast';
 import { type SosContactDetails, saveSosContact } from './contactDetails';
 import { SucessToastContent } from './SucessToastContent';
@@ -27,11 +27,11 @@ export function SosContact({ ref, onSaved, onSeeProfile }: Props) {
   const [typed, setTyped] = useState<Partial<SosContactDetails>>({});
   /** Until the member has read the thanks for it. */
   const [saved, setSaved] = useState<SosContactDetails | null>(null);
-  const { send, isLoading, errorApiResponse, hideError } = useRequests();
+  const requests = useRequests();
   const close = () => sheet.current?.close();
 
   const save = (contact: SosContactDetails) =>
-    send(
+    requests.send(
       'save',
       () => saveSosContact(contact),
       () => {
@@ -58,12 +58,8 @@ export function SosContact({ ref, onSaved, onSeeProfile }: Props) {
           goBack={close}
         />
       </BottomSheet>
-      <LoadingIndicator isLoading={isLoading} />
-      <ErrorApiModal
-        errorApiResponse={errorApiResponse}
-        show={errorApiResponse.showAlert}
-        callback={hideError}
-      />
+      <LoadingIndicator isLoading={requests.isLoading} />
+      <RequestError requests={requests} />
       {saved && (
         <Toast from={scale(50)} to={scale(20)}>
           <SucessToastContent closeToast={() => setSaved(null)} showProfile={onSeeProfile} />

@@ -10,7 +10,7 @@ type Props = Identified & {
   idleColor?: string;
 };
 
-/** The main button where members ask for a prior approval, and of the pages that say it has arrived. */
+/** The main button of a prior approval, and of pages that say that a request has arrived. */
 export function LightGreenButton({ idleColor = color.white, ...props }: Props) {
   const ground = props.onPress ? color.darkPastelGreen : color.alto;
   return (

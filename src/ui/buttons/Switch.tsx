@@ -4,7 +4,7 @@ import { isRTL } from '../../core/i18n/i18n';
 import { color } from '../../core/theme/color';
 import { scale } from '../../core/theme/windowDimensions';
 import { useNativeDriver } from '../../platform/animation';
-import { reach } from '../headers/reach';
+import { reach } from './reach';
 import { Touchable } from './Touchable';
 
 type Props = {

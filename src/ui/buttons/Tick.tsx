@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { reachOf } from './reach';
 import { TickMark, type TickMarkProps } from './TickMark';
 import { Touchable } from './Touchable';
 
@@ -11,12 +11,7 @@ type Props = TickMarkProps & {
 
 /** A small mark to tick. Its owner keeps the state. */
 export const Tick = ({ role, isChecked, ...area }: Props) => (
-  <Touchable {...area} style={styles.area} accessibilityRole={role} aria-checked={isChecked}>
+  <Touchable {...area} style={reachOf(13)} accessibilityRole={role} aria-checked={isChecked}>
     <TickMark role={role} isChecked={isChecked} />
   </Touchable>
 );
-
-/** A finger needs more room than the mark. */
-const reach = 13;
-
-const styles = StyleSheet.create({ area: { padding: reach, margin: -reach } });

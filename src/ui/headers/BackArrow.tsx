@@ -4,9 +4,9 @@ import { isRTL } from '../../core/i18n/i18n';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { scale } from '../../core/theme/windowDimensions';
+import { reach } from '../buttons/reach';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icon/Icon';
-import { reach } from './reach';
 
 type Props = {
   onPress?: () => void;

@@ -3,10 +3,10 @@ import { type HeaderIconName, HeaderIcons } from '../../assets/icons/HeaderIcons
 import { type TextKey, translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
+import { reach } from '../buttons/reach';
 import { Touchable } from '../buttons/Touchable';
 import { BackArrow } from './BackArrow';
 import { bar } from './bar';
-import { reach } from './reach';
 import { TopStrip } from './TopStrip';
 
 type Props = {

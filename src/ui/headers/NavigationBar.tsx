@@ -3,11 +3,11 @@ import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
+import { reach } from '../buttons/reach';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icon/Icon';
 import { type Identified, partIds } from '../partIds';
 import { BackArrow } from './BackArrow';
-import { reach } from './reach';
 
 export const NavigationBarTypes = { push: 'push' } as const;
 

@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { InfoIcon } from '../../assets/icons/InfoIcon';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
+import { disc } from '../../core/theme/disc';
 import { scale } from '../../core/theme/windowDimensions';
+import { reachOf } from '../buttons/reach';
 import { Touchable } from '../buttons/Touchable';
 
 type Props = {
@@ -26,19 +28,7 @@ export const InfoButton = ({ onPress, about = '', testID }: Props) => (
   </Touchable>
 );
 
-const size = Math.round(scale(24));
-
-/** A finger needs more room than the circle. */
-const reach = 10;
-
 const styles = StyleSheet.create({
-  area: { padding: reach, margin: -reach },
-  circle: {
-    width: size,
-    height: size,
-    borderRadius: size / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.silverChalice,
-  },
+  area: reachOf(10),
+  circle: disc(24, color.silverChalice),
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoIcon } from '../../assets/icons/InfoIcon';
 import { color } from '../../core/theme/color';
+import { disc } from '../../core/theme/disc';
 import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { StyledText } from '../styledText/StyledText';
@@ -22,8 +23,6 @@ export const Notice = ({ text, backgroundColor = color.yellowDark, testID }: Pro
   </View>
 );
 
-const badgeSize = Math.round(scale(20));
-
 const styles = StyleSheet.create({
   band: {
     flexDirection: 'row',
@@ -31,14 +30,7 @@ const styles = StyleSheet.create({
     padding: scale(12),
     borderRadius: scale(8),
   },
-  badge: {
-    width: badgeSize,
-    height: badgeSize,
-    borderRadius: badgeSize / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.yellow,
-  },
+  badge: disc(20, color.yellow),
   text: {
     flex: 1,
     ...font.medium,

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { font } from '../../core/theme/fonts';
 import { verticalScale } from '../../core/theme/windowDimensions';
 import type { FadingTouchable } from '../buttons/FadingTouchable';
+import { reachOf } from '../buttons/reach';
 import { Touchable } from '../buttons/Touchable';
 import { type Identified, partIds } from '../partIds';
 
@@ -31,9 +32,7 @@ export function TextButton({ area: Area = Touchable, ...props }: Props) {
   );
 }
 
-const reach = 14;
-
 const styles = StyleSheet.create({
-  area: { padding: reach, margin: -reach },
+  area: reachOf(14),
   label: { ...font.medium, fontSize: verticalScale(14) },
 });

@@ -2,7 +2,7 @@ import { SmilingFace } from '../../../assets/startup/SmilingFace';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
-import { Answers } from '../../../shared/biometrics/Answers';
+import { Answers } from '../../../ui/popups/Answers';
 import { PictureAlert } from '../../../ui/popups/PictureAlert';
 
 type Props = {

@@ -13,7 +13,7 @@ import { PermissionAlert } from '../../../shared/map/PermissionAlert';
 import { BackgroundImage } from '../../../ui/basics/BackgroundImage';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
-import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { RequestError } from '../../../ui/errors/RequestError';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { LHHeader } from '../../../ui/headers/LHHeader';
 import { Settling } from '../../../ui/layer/Settling';
@@ -37,7 +37,6 @@ export const MedicalAppointment = ({ componentId }: ScreenProps) => (
 
 function DoctorFinder({ componentId }: { componentId: string }) {
   const requests = useRequests();
-  const { errorApiResponse, hideError } = requests;
   const referentials = useReferentials(requests);
   const { state, ...search } = useDoctorSearch(requests);
   const mine = useMyDoctors();
@@ -150,11 +149,10 @@ function DoctorFinder({ componentId }: { componentId: string }) {
         goToDoctorDetail={goToAppointmentCreation}
       />
       <PermissionAlert {...search.position.alert} />
-      <ErrorApiModal
-        errorApiResponse={errorApiResponse}
-        show={errorApiResponse.showAlert}
+      <RequestError
+        requests={requests}
         callback={() => {
-          hideError();
+          requests.hideError();
           // Without a city there is nothing to do here.
           if (referentials.cities.length === 0) leave();
         }}

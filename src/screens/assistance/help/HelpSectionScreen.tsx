@@ -8,7 +8,7 @@ import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { ModuleGate } from '../../../shared/maintenance/ModuleGate';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
-import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { RequestError } from '../../../ui/errors/RequestError';
 import { Settling } from '../../../ui/layer/Settling';
 import { useTitleFocus } from '../../../ui/layer/useTitleFocus';
 import { JourneyTitle } from '../../../ui/pages/JourneyTitle';
@@ -32,7 +32,7 @@ export function HelpSectionScreen(props: HelpSectionProps) {
 }
 
 function Steps({ help }: { help: ReturnType<typeof useHelpSection> }) {
-  const { step, form, contact, onChange, errorApiResponse } = help;
+  const { step, form, contact, onChange } = help;
   const [inputToUpdate, setInputToUpdate] = useState<InputToUpdate | null>(null);
   const questionRef = useTitleFocus(step);
 
@@ -96,11 +96,7 @@ function Steps({ help }: { help: ReturnType<typeof useHelpSection> }) {
       />
       {help.survey}
       <LoadingIndicator isLoading={help.isLoading} />
-      <ErrorApiModal
-        errorApiResponse={errorApiResponse}
-        show={errorApiResponse.showAlert}
-        callback={help.hideError}
-      />
+      <RequestError requests={help} />
     </View>
   );
 }

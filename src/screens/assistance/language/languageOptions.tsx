@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { type LanguageCode, languages } from '../../../core/i18n/languages';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { disc } from '../../../core/theme/disc';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { Choice } from '../../../ui/inputs/ChoiceField';
@@ -26,16 +27,7 @@ const Letter = ({ letter }: { letter: string }) => (
   </View>
 );
 
-const discSize = Math.round(scale(26));
-
 const styles = StyleSheet.create({
-  disc: {
-    width: discSize,
-    height: discSize,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: discSize / 2,
-    backgroundColor: color.peppermint,
-  },
+  disc: disc(26, color.peppermint),
   letter: { ...font.bold, fontSize: scale(14), lineHeight: scale(20), color: color.forestGreen },
 });

@@ -3,7 +3,7 @@ import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { GreenButton } from '../../../ui/buttons/GreenButton';
-import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { RequestError } from '../../../ui/errors/RequestError';
 import { Settling } from '../../../ui/layer/Settling';
 import { JourneyTitle } from '../../../ui/pages/JourneyTitle';
 import { FormPage } from '../form/FormPage';
@@ -15,8 +15,7 @@ import { type ProspectingProps, useProspectingForm } from './useProspectingForm'
 
 /** Where somebody without an account asks to be called back about a product. */
 export function ProspectingScreen(props: ProspectingProps) {
-  const { form, onChange, isSent, leave, errorApiResponse, ...prospect } =
-    useProspectingForm(props);
+  const { form, onChange, isSent, leave, ...prospect } = useProspectingForm(props);
   return (
     <View style={styles.screen}>
       {isSent ? (
@@ -55,11 +54,7 @@ export function ProspectingScreen(props: ProspectingProps) {
         </FormPage>
       )}
       <LoadingIndicator isLoading={prospect.isLoading} />
-      <ErrorApiModal
-        errorApiResponse={errorApiResponse}
-        show={errorApiResponse.showAlert}
-        callback={prospect.hideError}
-      />
+      <RequestError requests={prospect} />
       <Settling key={String(isSent)} />
     </View>
   );

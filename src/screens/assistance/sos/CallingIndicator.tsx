@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { disc } from '../../../core/theme/disc';
 import { scale } from '../../../core/theme/windowDimensions';
 import { useNativeDriver } from '../../../platform/animation';
 import { Icon } from '../../../ui/icon/Icon';
@@ -44,8 +45,6 @@ function RingingPhone() {
   );
 }
 
-const discSize = Math.round(scale(50));
-
 const styles = StyleSheet.create({
   box: {
     width: scale(120),
@@ -55,13 +54,6 @@ const styles = StyleSheet.create({
     borderRadius: scale(15),
     backgroundColor: color.white,
   },
-  disc: {
-    width: discSize,
-    height: discSize,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: discSize / 2,
-    backgroundColor: color.sunsetOrange,
-  },
+  disc: disc(50, color.sunsetOrange),
   wave: { position: 'absolute' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { disc } from '../../../core/theme/disc';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -18,8 +19,6 @@ export const SosNotif = ({ openUpdateSheet }: { openUpdateSheet: () => void }) =
   </View>
 );
 
-const badgeSize = Math.round(scale(24));
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -31,14 +30,7 @@ const styles = StyleSheet.create({
     borderRadius: scale(13),
     backgroundColor: color.white,
   },
-  badge: {
-    width: badgeSize,
-    height: badgeSize,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: badgeSize / 2,
-    backgroundColor: color.yellow,
-  },
+  badge: disc(24, color.yellow),
   mark: { ...font.extraBold, fontSize: scale(15), color: color.white },
   text: { flex: 1, ...font.medium, fontSize: scale(14), color: color.greyishBrown },
   button: {

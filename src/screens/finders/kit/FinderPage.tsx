@@ -9,7 +9,7 @@ import { ArroundMeButton } from '../../../shared/map/ArroundMeButton';
 import { PermissionAlert, type PermissionAlertProps } from '../../../shared/map/PermissionAlert';
 import { UserMarker } from '../../../shared/map/UserMarker';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
-import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { RequestError } from '../../../ui/errors/RequestError';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { LHHeader } from '../../../ui/headers/LHHeader';
 import { Covered } from '../../../ui/layer/Covered';
@@ -55,7 +55,6 @@ export function FinderPage(props: FinderPageProps) {
   const { isLocked, search, requests, tour } = props;
   const [showAutoComplet, setShowAutoComplet] = useState(false);
   const { top } = useSafeAreaInsets();
-  const { errorApiResponse, hideError } = requests;
   const free = <Action extends () => void>(action: Action) => (isLocked ? undefined : action);
 
   function openSearch() {
@@ -111,11 +110,7 @@ export function FinderPage(props: FinderPageProps) {
       {props.children}
       {props.survey}
       <PermissionAlert {...props.position} />
-      <ErrorApiModal
-        errorApiResponse={errorApiResponse}
-        show={errorApiResponse.showAlert}
-        callback={hideError}
-      />
+      <RequestError requests={requests} />
     </View>
   );
 }

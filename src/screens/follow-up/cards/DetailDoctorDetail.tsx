@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import type { CounterVisitDoctor } from '../../../core/server/records/folders';
 import { color } from '../../../core/theme/color';
+import { disc } from '../../../core/theme/disc';
 import { scale } from '../../../core/theme/windowDimensions';
 import { nullableText } from '../../../ui/basics/nullableText';
 import { sliceName } from '../../../ui/basics/shortNames';
@@ -71,18 +72,6 @@ const PhoneBadge = () => (
   </View>
 );
 
-const badgeSize = Math.round(scale(18));
-
 const styles = StyleSheet.create({
-  badge: {
-    position: 'absolute',
-    top: 0,
-    end: -scale(4),
-    width: badgeSize,
-    height: badgeSize,
-    borderRadius: badgeSize / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.green,
-  },
+  badge: { ...disc(18, color.green), position: 'absolute', top: 0, end: -scale(4) },
 });

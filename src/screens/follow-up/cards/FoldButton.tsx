@@ -1,7 +1,7 @@
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import type { Fold } from '../../../ui/basics/useFold';
+import { reach } from '../../../ui/buttons/reach';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { reach } from '../../../ui/headers/reach';
 import { Chevron, type WhenOpen } from './Chevron';
 
 type Props = {

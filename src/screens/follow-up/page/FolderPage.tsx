@@ -5,7 +5,7 @@ import type { Requests } from '../../../core/requests/useRequests';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
-import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { RequestError } from '../../../ui/errors/RequestError';
 import { Settling } from '../../../ui/layer/Settling';
 import { FolderHead, type FolderHeadProps, headRadius } from './FolderHead';
 
@@ -24,7 +24,6 @@ type Props = FolderHeadProps & {
 /** The page of a folder: a green head with two tabs over a column of cards. */
 export function FolderPage({ wait, scroller, requests, dialogs, children, ...head }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const { errorApiResponse, hideError } = requests;
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="dark-content" />
@@ -46,11 +45,7 @@ export function FolderPage({ wait, scroller, requests, dialogs, children, ...hea
         </LoadingIndicator>
       </View>
       {dialogs}
-      <ErrorApiModal
-        errorApiResponse={errorApiResponse}
-        show={errorApiResponse.showAlert}
-        callback={hideError}
-      />
+      <RequestError requests={requests} />
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { scale } from '../../../core/theme/windowDimensions';
 import { SosContact } from '../../../shared/sosContact/SosContact';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
-import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { RequestError } from '../../../ui/errors/RequestError';
 import type { ScreenCallbacks } from '../menu/sideDrawerCallBacks';
 import type { HomeNotices } from '../shell/types';
 import { CertificateAlert } from './CertificateAlert';
@@ -91,11 +91,7 @@ export function DashboardFrame({ home, dashboard, isLocked = false, ...props }: 
       <NpsView {...dashboard.nps} />
       <CertificateAlert {...dashboard.certificate} />
       <LoadingIndicator isLoading={dashboard.isLoading} />
-      <ErrorApiModal
-        errorApiResponse={dashboard.errorApiResponse}
-        show={dashboard.errorApiResponse.showAlert}
-        callback={dashboard.hideError}
-      />
+      <RequestError requests={dashboard} />
     </View>
   );
 }

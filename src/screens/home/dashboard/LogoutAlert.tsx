@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Icon } from '../../../ui/icon/Icon';
+import { Answers } from '../../../ui/popups/Answers';
 import { PictureAlert } from '../../../ui/popups/PictureAlert';
-import { TextButton } from '../../../ui/popups/TextButton';
 
 type Props = {
   showModal: boolean;
@@ -25,31 +24,13 @@ export const LogoutAlert = ({ showModal, firstButtonFunction, secondButtonFuncti
     message={translate('profile_logout_message')}
     messageTestID="profile_logout_message"
   >
-    <View style={styles.buttons}>
-      <TextButton
-        label={translate('no')}
-        color={color.emperor}
-        onPress={firstButtonFunction}
-        accessibilityLabel="profile_logout_no_button"
-        labelTestID="profile_logout_no_text"
-      />
-      <TextButton
-        label={translate('yes')}
-        color={color.forestGreen}
-        onPress={secondButtonFunction}
-        accessibilityLabel="profile_logout_yes_button"
-        labelTestID="profile_logout_yes_text"
-      />
-    </View>
+    <Answers
+      no={translate('no')}
+      yes={translate('yes')}
+      noColor={color.emperor}
+      onNo={firstButtonFunction}
+      onYes={secondButtonFunction}
+      accessibilityLabel="profile_logout"
+    />
   </PictureAlert>
 );
-
-const styles = StyleSheet.create({
-  buttons: {
-    flexDirection: 'row',
-    justifyContent: 'space-around',
-    paddingTop: scale(18),
-    borderTopWidth: 1,
-    borderColor: color.alto,
-  },
-});

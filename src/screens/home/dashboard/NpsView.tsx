@@ -101,10 +101,18 @@ const Heart = ({ value, rating, onPress }: HeartProps) => (
   </Touchable>
 );
 
+/** How far the chosen number reaches into the gap above: else it would push the button out of sight. */
+const rise = scale(14);
+
 const styles = StyleSheet.create({
-  hearts: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  heart: { alignItems: 'center' },
-  number: { ...font.regular, fontSize: scale(13), color: color.alto },
+  hearts: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    marginTop: -rise,
+  },
+  heart: { alignItems: 'center', paddingTop: rise },
+  number: { ...font.regular, fontSize: scale(13), lineHeight: scale(16), color: color.alto },
   counted: { color: color.forestGreen },
-  chosen: { ...font.bold, fontSize: scale(26) },
+  chosen: { marginTop: -rise, ...font.bold, fontSize: scale(26), lineHeight: scale(30) },
 });

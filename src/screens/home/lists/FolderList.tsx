@@ -5,7 +5,7 @@ import { useBackButton } from '../../../core/navigation/useBackButton';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
-import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { RequestError } from '../../../ui/errors/RequestError';
 import { RBSheetFilterList } from '../../../ui/listFilter/RBSheetFilterList';
 import { CompactHeader } from './CompactHeader';
 import { FolderGroups, type FolderGroupsProps, IsPast } from './FolderGroups';
@@ -82,12 +82,7 @@ export function FolderList<Item, Status extends string>(props: Props<Item, Statu
         onPeriodSelected={(period) => narrow({ period })}
         accessibilityLabel={look.ids?.filterSheet}
       />
-      <ErrorApiModal
-        errorApiResponse={list.errorApiResponse}
-        show={list.errorApiResponse.showAlert}
-        callback={list.hideError}
-        accessibilityLabel={look.ids?.alert}
-      />
+      <RequestError requests={list} accessibilityLabel={look.ids?.alert} />
     </View>
   );
 }

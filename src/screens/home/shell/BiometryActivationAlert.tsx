@@ -5,9 +5,9 @@ import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
-import { Answers } from '../../../shared/biometrics/Answers';
 import { TickMark } from '../../../ui/buttons/TickMark';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { Answers } from '../../../ui/popups/Answers';
 import { PictureAlert } from '../../../ui/popups/PictureAlert';
 
 type Props = {

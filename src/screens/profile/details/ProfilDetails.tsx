@@ -11,7 +11,7 @@ import { color } from '../../../core/theme/color';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
 import { SosContact } from '../../../shared/sosContact/SosContact';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
-import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { RequestError } from '../../../ui/errors/RequestError';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { AvatarSheet } from './AvatarSheet';
 import { Family } from './Family';
@@ -29,7 +29,6 @@ function Profil({ member, ...props }: ProfilProps & { member: NonNullable<Profil
   const { componentId } = props;
   const { homeData, userInfo, mainBenifit, conjoints, enfants } = member;
   const requests = useRequests();
-  const { errorApiResponse, hideError } = requests;
   const { avatar, avatarSheet, ...pictures } = useAvatar(member.avatar, props, requests);
   const { contact, sosSheet, updateInfoSos } = useSosContact();
   const { top, bottom } = useSafeAreaInsets();
@@ -66,11 +65,7 @@ function Profil({ member, ...props }: ProfilProps & { member: NonNullable<Profil
         </ScrollView>
       </LoadingIndicator>
       <AvatarSheet ref={avatarSheet} {...pictures} />
-      <ErrorApiModal
-        errorApiResponse={errorApiResponse}
-        show={errorApiResponse.showAlert}
-        callback={hideError}
-      />
+      <RequestError requests={requests} />
       <SosContact ref={sosSheet} onSaved={updateInfoSos} />
     </View>
   );

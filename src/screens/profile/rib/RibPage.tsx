@@ -7,7 +7,7 @@ import type { Requests } from '../../../core/requests/useRequests';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
-import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { RequestError } from '../../../ui/errors/RequestError';
 import { barRadius } from '../../../ui/headers/bar';
 import { LsHeader } from '../../../ui/headers/LsHeader';
 
@@ -26,7 +26,6 @@ type Props = {
 
 /** A page about the member's bank account. Its head can be used while it waits. */
 export function RibPage({ title, isLoading, requests, dialogs, children, ...head }: Props) {
-  const { errorApiResponse, hideError } = requests;
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
@@ -54,11 +53,7 @@ export function RibPage({ title, isLoading, requests, dialogs, children, ...head
         </LoadingIndicator>
       </View>
       {dialogs}
-      <ErrorApiModal
-        errorApiResponse={errorApiResponse}
-        show={errorApiResponse.showAlert}
-        callback={hideError}
-      />
+      <RequestError requests={requests} />
     </View>
   );
 }

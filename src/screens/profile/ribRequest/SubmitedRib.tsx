@@ -3,7 +3,7 @@ import { SentIcon } from '../../../assets/requests/SentIcon';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
-import { Button } from '../../../ui/buttons/Button';
+import { LightGreenButton } from '../../../ui/buttons/LightGreenButton';
 import { SuccessPage, successTexts } from '../../../ui/pages/SuccessPage';
 import { StyledText } from '../../../ui/styledText/StyledText';
 
@@ -13,13 +13,7 @@ export const SubmitedRib = ({ onPressButton }: { onPressButton: () => void }) =>
     drawing={<SentIcon width={scale(64)} height={scale(64)} />}
     title={translate('success_rib_updating_title')}
     button={
-      <Button
-        title={translate('create_pec_success_button')}
-        titleColor={color.white}
-        backgroundColor={color.darkPastelGreen}
-        borderColor={color.darkPastelGreen}
-        onPress={onPressButton}
-      />
+      <LightGreenButton title={translate('create_pec_success_button')} onPress={onPressButton} />
     }
   >
     <StyledText

@@ -9,7 +9,7 @@ import { verticalScale } from '../../../core/theme/windowDimensions';
 import { ModuleGate } from '../../../shared/maintenance/ModuleGate';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { UploadDialogs } from '../../../ui/documents/picking/UploadDialogs';
-import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { RequestError } from '../../../ui/errors/RequestError';
 import { Settling } from '../../../ui/layer/Settling';
 import { LSModal } from '../../../ui/popups/LSModal';
 import { BenifitSheet } from '../journey/BenifitSheet';
@@ -27,7 +27,7 @@ export const CreatePecScreen = (props: ScreenProps) => (
 
 function Wizard(props: ScreenProps) {
   const pec = useCreatePec(props);
-  const { journey, member, errorApiResponse } = pec;
+  const { journey, member } = pec;
   const { selectedBenifit } = journey.form;
   const recap = useRef<BottomSheetHandle>(null);
   const [isCancelling, setCancelling] = useState(false);
@@ -81,11 +81,7 @@ function Wizard(props: ScreenProps) {
         secondButtonColor={color.pomegranate}
       />
       {pec.survey}
-      <ErrorApiModal
-        errorApiResponse={errorApiResponse}
-        show={errorApiResponse.showAlert}
-        callback={pec.hideError}
-      />
+      <RequestError requests={pec} />
       <Settling key={isLoading ? 'loading' : journey.step} />
     </View>
   );

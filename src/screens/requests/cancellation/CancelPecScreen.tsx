@@ -8,7 +8,7 @@ import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { Button } from '../../../ui/buttons/Button';
-import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { RequestError } from '../../../ui/errors/RequestError';
 import { Icon } from '../../../ui/icon/Icon';
 import { Settling } from '../../../ui/layer/Settling';
 import { JourneyHead } from '../../../ui/pages/JourneyHead';
@@ -28,7 +28,7 @@ export const CancelPecScreen = (props: CancelPecProps) =>
 
 function Cancellation({ element, ...props }: CancelPecProps & { element: PecDetail }) {
   const { form, onChange, ...cancellation } = useCancelPec(element, props);
-  const { success, errorApiResponse } = cancellation;
+  const { success } = cancellation;
   const [isConfirming, setConfirming] = useState(false);
   const { bottom } = useSafeAreaInsets();
   const isReady = canProgress(form);
@@ -89,11 +89,7 @@ function Cancellation({ element, ...props }: CancelPecProps & { element: PecDeta
       />
       {cancellation.survey}
       <LoadingIndicator isLoading={cancellation.isLoading} />
-      <ErrorApiModal
-        errorApiResponse={errorApiResponse}
-        show={errorApiResponse.showAlert}
-        callback={cancellation.hideError}
-      />
+      <RequestError requests={cancellation} />
       <Settling key={String(success)} />
     </View>
   );

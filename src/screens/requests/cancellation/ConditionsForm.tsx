@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { disc } from '../../../core/theme/disc';
 import { font } from '../../../core/theme/fonts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
+import { reachOf } from '../../../ui/buttons/reach';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
 import { spokenText } from '../../../ui/styledText/runs';
@@ -61,12 +63,6 @@ const ConditionRow = ({ text, isAccepted, onPress }: RowProps) => (
   </>
 );
 
-/** Whole, or a browser draws the circle as an egg. */
-const size = Math.round(scale(24));
-
-/** A finger needs more room than the mark. */
-const reach = 10;
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -81,14 +77,7 @@ const styles = StyleSheet.create({
     lineHeight: scale(20),
     color: color.emperor,
   },
-  area: { padding: reach, margin: -reach },
-  mark: {
-    width: size,
-    height: size,
-    borderRadius: size / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.alto,
-  },
+  area: reachOf(10),
+  mark: disc(24, color.alto),
   accepted: { backgroundColor: color.green },
 });

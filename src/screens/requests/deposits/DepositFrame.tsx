@@ -5,7 +5,7 @@ import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
-import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { RequestError } from '../../../ui/errors/RequestError';
 import { Settling } from '../../../ui/layer/Settling';
 import { LSModal } from '../../../ui/popups/LSModal';
 import { BenifitSheet } from '../journey/BenifitSheet';
@@ -26,7 +26,7 @@ type Props = {
 
 /** What lies over the steps of both deposits. */
 export function DepositFrame({ deposit, words, children, ...props }: Props) {
-  const { journey, errorApiResponse } = deposit;
+  const { journey } = deposit;
   return (
     <View style={styles.screen}>
       {children}
@@ -62,12 +62,7 @@ export function DepositFrame({ deposit, words, children, ...props }: Props) {
       />
       {deposit.survey}
       <LoadingIndicator isLoading={deposit.isSending} />
-      <ErrorApiModal
-        errorApiResponse={errorApiResponse}
-        show={errorApiResponse.showAlert}
-        callback={deposit.hideError}
-        accessibilityLabel={words.id}
-      />
+      <RequestError requests={deposit} accessibilityLabel={words.id} />
       <Settling key={journey.step} />
     </View>
   );

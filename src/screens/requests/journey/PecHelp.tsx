@@ -6,6 +6,7 @@ import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { pecInfo } from '../../../shared/depositInfo/pecInfo';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
+import { reach } from '../../../ui/buttons/reach';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
 import { InfoSheet } from '../../../ui/infoSheet/InfoSheet';
@@ -33,9 +34,6 @@ export function PecHelp({ text }: { text: TextKey }) {
   );
 }
 
-/** A finger needs more room than the words. */
-const reach = 12;
-
 const styles = StyleSheet.create({
   box: {
     gap: scale(8),
@@ -51,7 +49,7 @@ const styles = StyleSheet.create({
     lineHeight: scale(20),
     color: color.greyishBrown,
   },
-  link: { alignSelf: 'flex-end', padding: reach, margin: -reach },
+  link: { alignSelf: 'flex-end', ...reach },
   linkText: {
     ...font.semiBold,
     fontSize: scale(14),

@@ -4,8 +4,8 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
+import { reach } from '../../../ui/buttons/reach';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { reach } from '../../../ui/headers/reach';
 import type { EditableStep } from './pecOfflineValidator';
 import type { PecOffline } from './usePecOffline';
 

@@ -3,7 +3,7 @@ import { translate } from '../../../core/i18n/translate';
 import { biometricId } from '../../../core/services/biometricId';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
-import { Answers } from '../../../shared/biometrics/Answers';
+import { Answers } from '../../../ui/popups/Answers';
 import { PictureAlert } from '../../../ui/popups/PictureAlert';
 
 type Props = {

@@ -6,8 +6,8 @@ import { scale } from '../../../core/theme/windowDimensions';
 import { AvatarDisc } from '../../../ui/beneficiaries/AvatarDisc';
 import { benifitsInfo } from '../../../ui/beneficiaries/benifitsInfo';
 import { getBeneficiaryIconName } from '../../../ui/beneficiaries/getBeneficiaryIconName';
+import { reach } from '../../../ui/buttons/reach';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { reach } from '../../../ui/headers/reach';
 import { Icon } from '../../../ui/icon/Icon';
 import type { LoginForm } from './loginState';
 

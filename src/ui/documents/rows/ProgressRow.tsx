@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   row: { gap: scale(8), paddingVertical: scale(10) },
   name: {
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     ...font.medium,
     fontSize: scale(14),
     color: color.greyishBrown,

@@ -1,6 +1,7 @@
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
+import { reachOf } from '../../buttons/reach';
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../icon/Icon';
 
@@ -10,12 +11,9 @@ type Props = { fileName: string; onPress?: () => void; testID?: string };
 export const RemoveButton = ({ fileName, ...area }: Props) => (
   <Touchable
     {...area}
-    style={{ padding: reach, margin: -reach }}
+    style={reachOf(11)}
     accessibilityLabel={`${translate('delete')} ${fileName}`}
   >
     <Icon name="close-circle" size={scale(22)} color={color.pomegranate} />
   </Touchable>
 );
-
-/** A finger needs more room than the cross. */
-const reach = 11;

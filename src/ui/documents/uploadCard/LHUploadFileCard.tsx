@@ -2,12 +2,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { InfoIcon } from '../../../assets/icons/InfoIcon';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { disc } from '../../../core/theme/disc';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { DocumentSlot, UploadFileItem } from '../../../core/uploads/records';
 import { Divider } from '../../basics/Divider';
 import { dashed } from '../../buttons/dashed';
 import { LHStyledButton } from '../../buttons/LHStyledButton';
+import { reach } from '../../buttons/reach';
 import { Touchable } from '../../buttons/Touchable';
 import { type Identified, partIds } from '../../partIds';
 import { StyledText } from '../../styledText/StyledText';
@@ -132,7 +134,7 @@ function LabelLine({ accessibilityLabel, ...props }: Label & Identified) {
       />
       <Touchable
         onPress={props.openInfo}
-        style={styles.infoArea}
+        style={reach}
         accessibilityLabel={translate('cancel_pec_info_sheet_title')}
         testID={idOf('_info_icon')}
       >
@@ -152,11 +154,6 @@ const Starred = ({ label, testID }: { label: string; testID?: string }) => (
     style={styles.label}
   />
 );
-
-const infoSize = Math.round(scale(20));
-
-/** A finger needs more room than the circle. */
-const reach = 12;
 
 const styles = StyleSheet.create({
   card: {
@@ -179,15 +176,7 @@ const styles = StyleSheet.create({
     fontSize: scale(15),
     color: color.mineShaft,
   },
-  infoArea: { padding: reach, margin: -reach },
-  info: {
-    width: infoSize,
-    height: infoSize,
-    borderRadius: infoSize / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.greyishBrown,
-  },
+  info: disc(20, color.greyishBrown),
   anchor: { alignSelf: 'flex-end' },
   anchorPoint: { width: scale(14), height: scale(10) },
   summary: {

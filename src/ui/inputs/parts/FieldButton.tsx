@@ -1,4 +1,5 @@
 import { scale } from '../../../core/theme/windowDimensions';
+import { reachOf } from '../../buttons/reach';
 import { Touchable } from '../../buttons/Touchable';
 import type { IconName } from '../../icon/glyphs';
 import { Icon } from '../../icon/Icon';
@@ -21,7 +22,7 @@ const touchSize = 44;
 
 /** An icon to press inside a field. It takes touches around it, and no more room than it has. */
 export function FieldButton({ icon, size, color, onPress, isOn, testID, ...name }: Props) {
-  const reach = Math.max(0, (touchSize - scale(size)) / 2);
+  const missing = Math.max(0, touchSize - scale(size));
   return (
     <Touchable
       onPress={onPress}
@@ -29,7 +30,7 @@ export function FieldButton({ icon, size, color, onPress, isOn, testID, ...name 
       aria-checked={isOn}
       accessibilityLabel={spokenName(name.action, name.fieldName)}
       testID={testID}
-      style={{ padding: reach, margin: -reach }}
+      style={reachOf(missing / 2)}
     >
       <Icon name={icon} size={scale(size)} color={color} />
     </Touchable>

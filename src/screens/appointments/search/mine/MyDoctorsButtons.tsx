@@ -3,9 +3,9 @@ import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { Divider } from '../../../../ui/basics/Divider';
+import { reach } from '../../../../ui/buttons/reach';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { CountBadge } from '../../../../ui/headers/CountBadge';
-import { reach } from '../../../../ui/headers/reach';
 import type { IconName } from '../../../../ui/icon/glyphs';
 import { Icon } from '../../../../ui/icon/Icon';
 

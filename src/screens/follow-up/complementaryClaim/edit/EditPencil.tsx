@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
+import { disc } from '../../../../core/theme/disc';
 import { scale } from '../../../../core/theme/windowDimensions';
+import { reach } from '../../../../ui/buttons/reach';
 import { Touchable } from '../../../../ui/buttons/Touchable';
-import { reach } from '../../../../ui/headers/reach';
 import { Icon } from '../../../../ui/icon/Icon';
 
 type Props = {
@@ -25,19 +26,12 @@ export const EditPencil = ({ name, onPress }: Props) => (
   </Touchable>
 );
 
-const size = Math.round(scale(24));
-
 const styles = StyleSheet.create({
   area: { alignSelf: 'center' },
   disc: {
-    width: size,
-    height: size,
-    borderRadius: size / 2,
+    ...disc(24, color.feta),
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: color.forestGreen,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.feta,
   },
 });

@@ -4,8 +4,8 @@ import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
+import { reach } from '../../../../ui/buttons/reach';
 import { Touchable } from '../../../../ui/buttons/Touchable';
-import { reach } from '../../../../ui/headers/reach';
 import { Icon } from '../../../../ui/icon/Icon';
 
 type Props = {

@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
+import { disc } from '../../../../core/theme/disc';
 import { font } from '../../../../core/theme/fonts';
 import { scale, windowDimensions } from '../../../../core/theme/windowDimensions';
 import { sliceName } from '../../../../ui/basics/shortNames';
@@ -95,8 +96,6 @@ export function RecapSheet({ ref, benifit, testIDs, ...props }: Props) {
   );
 }
 
-const badgeSize = Math.round(scale(22));
-
 const styles = StyleSheet.create({
   head: {
     alignItems: 'center',
@@ -116,17 +115,7 @@ const styles = StyleSheet.create({
     fontSize: scale(18),
     color: color.mineShaft,
   },
-  badge: {
-    position: 'absolute',
-    top: 0,
-    end: -scale(4),
-    width: badgeSize,
-    height: badgeSize,
-    borderRadius: badgeSize / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.forestGreen,
-  },
+  badge: { ...disc(22, color.forestGreen), position: 'absolute', top: 0, end: -scale(4) },
   name: { ...font.bold, fontSize: scale(17), color: color.mineShaft },
   type: { alignSelf: 'stretch' },
   body: { paddingHorizontal: margin },

@@ -5,9 +5,9 @@ import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { BackgroundImage } from '../../../../ui/basics/BackgroundImage';
+import { reach } from '../../../../ui/buttons/reach';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { BackArrow } from '../../../../ui/headers/BackArrow';
-import { reach } from '../../../../ui/headers/reach';
 import { Icon } from '../../../../ui/icon/Icon';
 import { margin } from '../../../../ui/pages/margin';
 

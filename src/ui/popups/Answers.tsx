@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { color } from '../../core/theme/color';
+import { scale, verticalScale } from '../../core/theme/windowDimensions';
+import { type Identified, partIds } from '../partIds';
+import { TextButton } from './TextButton';
+
+type Props = Identified & {
+  no: string;
+  yes: string;
+  onNo: () => void;
+  onYes: () => void;
+  noColor?: string;
+};
+
+/** The two answers to a pop-up's question, under a line of their own. */
+export function Answers({ no, yes, onNo, onYes, noColor = color.grey, ...ids }: Props) {
+  const idOf = partIds(ids.accessibilityLabel);
+  return (
+    <View style={styles.row}>
+      <TextButton
+        label={no}
+        color={noColor}
+        onPress={onNo}
+        accessibilityLabel={idOf('_no_button')}
+        labelTestID={idOf('_no_text')}
+      />
+      <TextButton
+        label={yes}
+        color={color.forestGreen}
+        onPress={onYes}
+        accessibilityLabel={idOf('_yes_button')}
+        labelTestID={idOf('_yes_text')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingTop: verticalScale(20),
+    paddingHorizontal: scale(8),
+    borderTopWidth: 1,
+    borderTopColor: color.alto,
+  },
+});
