@@ -46,5 +46,6 @@ const phone = {
 module.exports = {
   // Real requests to real servers, on a machine that may be busy.
   testTimeout: 20_000,
+  workerGracefulExitTimeout: 10_000,
   projects: [browser, phone],
 };

@@ -118,9 +118,9 @@ test('a member books, is asked how it went, and follows the appointment', async 
   await expect(page.getByText('Créneau indisponible')).toBeVisible();
   await button(page, 'OK').click();
   await button(page, 'Retour').click();
-  await choice(page, 'Mardi 22 Décembre').click();
   await expect(choice(page, '10:00')).toBeVisible();
   await expect(choice(page, '09:30')).toBeHidden();
+  await expect(button(page, 'Continuer')).toBeDisabled();
   await choice(page, '10:00').click();
   await button(page, 'Continuer').click();
   await confirm(page).click();

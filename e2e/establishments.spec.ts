@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { chooseCity, map, sheet } from './setup/finders.ts';
+import { chooseCity, map, raiseResults, sheet } from './setup/finders.ts';
 import { button, expect, test } from './setup/journey.ts';
 import { nameLinks } from './setup/nameLinks.ts';
 
@@ -11,6 +11,13 @@ const card = (page: Page, kind: string) =>
 const permission = (page: Page) => page.getByText('nécessite une autorisation de localisation');
 
 test.beforeEach(({ page }) => nameLinks(page));
+
+async function takeTour(page: Page) {
+  for (const step of [1, 2, 3, 4, 5]) {
+    await expect(page.getByText(`${step}/5`)).toBeVisible();
+    await button(page, step < 5 ? 'Suivant' : 'J’accède').click();
+  }
+}
 
 /** For those who have been here before. */
 const skipTour = (page: Page) =>
@@ -27,15 +34,12 @@ test.describe('with access to the position', () => {
     await open();
     await button(page, 'Passer l’intro').click();
     await page.getByRole('button', { name: 'Centres de' }).click();
-    for (const step of [1, 2, 3, 4, 5]) {
-      await expect(page.getByText(`${step}/5`)).toBeVisible();
-      await button(page, step < 5 ? 'Suivant' : 'J’accède').click();
-    }
+    await takeTour(page);
     await expect.poll(() => seen(/search\/location/).length).toBe(2);
 
     await card(page, 'Laboratoire').click();
     await expect(sheet(page).getByText('(8) TROUVÉES')).toBeVisible();
-    await page.keyboard.press('Tab');
+    await raiseResults(page);
     const first = sheet(page).getByRole('button', { name: /^Laboratoire Derb Sultan/ });
     await first.click();
     await expect(sheet(page).getByText('Adresse')).toBeVisible();
@@ -120,8 +124,8 @@ test('says so when nobody is found, and when a search fails', async ({ page, ope
 });
 
 test('without access it says why it asks, and finds in a city', async ({ page, open, seen }) => {
-  await skipTour(page);
   await open('approvedEstablishment');
+  await takeTour(page);
   await expect(permission(page)).toBeVisible();
   await button(page, 'J’ai compris').click();
   await card(page, 'Laboratoire').click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { chooseCity, map, sheet } from './setup/finders.ts';
+import { chooseCity, map, raiseResults, sheet } from './setup/finders.ts';
 import { button, expect, test } from './setup/journey.ts';
 import { nameLinks } from './setup/nameLinks.ts';
 
@@ -41,9 +41,8 @@ test.describe('with access to the position', () => {
 
     await card(page, 'night').click();
     await expect(sheet(page).getByText('(4) TROUVÉES')).toBeVisible();
-    await page.keyboard.press('Tab');
+    await raiseResults(page);
     const closeAdvice = button(page, 'Fermer').last();
-    await closeAdvice.hover();
     const end = async () => {
       const { y, height } = (await closeAdvice.boundingBox())!;
       return Math.round(y + height);

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, expect, test } from './setup/journey.ts';
+import { button, expect, settled, test } from './setup/journey.ts';
 
 type Point = { x: number; y: number };
 
@@ -9,18 +9,25 @@ async function middleOf(target: Locator): Promise<Point> {
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
+/** No finger comes down twice on the same spot. */
+const drift = 6;
+
 /**
  * Taps as a hurried finger does: the second tap comes `later`, when the first has changed what stands
  * there.
  */
 async function tapTwice(page: Page, first: Locator, later: number, second?: Point) {
+  // Waits until it has come to rest.
+  await first.hover();
   const place = await middleOf(first);
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
   await page.mouse.click(place.x, place.y);
   await page.clock.runFor(later);
-  const { x, y } = second ?? place;
+  const { x, y } = second ?? { x: place.x, y: place.y - drift };
   await page.mouse.click(x, y);
   await page.clock.resume();
+  // Whatever it has opened is there by then.
+  await settled(page);
 }
 
 test.beforeEach(({ page }) => page.clock.install());
@@ -66,6 +73,16 @@ for (const later of [80, 280]) {
       await tapTwice(page, button(page, 'Retour'), later);
       await expect(button(page, 'Accéder à mon espace')).toBeVisible();
       await expect(button(page, 'À propos')).toBeHidden();
+    });
+
+    test('forgets a member, and remembers nobody in his place', async ({ page, open }) => {
+      await page.addInitScript(() => {
+        localStorage.setItem('username', '0600000001');
+        localStorage.setItem('principalBenifitInfos', '{"adherentName":"Salma Bennani"}');
+      });
+      await open('Login');
+      await tapTwice(page, button(page, 'Oublier ce membre'), later);
+      await expect(page.getByLabel('Mémoriser mon identifiant')).not.toBeChecked();
     });
 
     test('closes a film, not the library behind it', async ({ page, open }) => {

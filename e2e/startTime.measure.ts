@@ -25,6 +25,8 @@ async function timeToFirstText(browser: Browser, address: string): Promise<numbe
 test('the app starts nearly as quickly as an empty one on the same libraries', async ({
   browser,
 }) => {
+  // Twenty first visits take long on a small machine.
+  test.setTimeout(120_000);
   const app = await startStandIn({ appFolder: builds.production });
   const empty = await startStandIn({ appFolder: builds.empty });
   const times = { app: [] as number[], empty: [] as number[] };

@@ -11,3 +11,13 @@ export async function chooseCity(page: Page, name: string) {
   await sheet(page).getByRole('button', { name }).click();
   await expect(sheet(page)).toBeHidden();
 }
+
+/** Pulls what was found up to its full height, by keyboard. In its first moment the sheet hears nothing. */
+export async function raiseResults(page: Page) {
+  const count = sheet(page).getByText(/trouvée/i);
+  const top = async () => (await count.boundingBox())?.y;
+  await expect(async () => {
+    await page.keyboard.press('Tab');
+    await expect.poll(top, { timeout: 700 }).toBeLessThan(600);
+  }).toPass();
+}

@@ -39,7 +39,6 @@ export function ApprovalDrawing(props: SvgProps) {
   return (
     <Svg aria-hidden width={320} height={400} viewBox="0 0 320 400" {...props}>
       <Circle cx={160} cy={196} r={146} fill={color.lightGreen} />
-      <Circle cx={84} cy={82} r={26} fill={color.peach} />
       <Clinic />
       <Sheet x={30} y={112} width={92} height={74} turn={-6}>
         <Line x={14} y={16} width={50} fill={color.silver} />

@@ -47,6 +47,9 @@ export class ApiError extends Error {
 const formType = 'application/x-www-form-urlencoded';
 const timeLimit = 40_000;
 
+/** What a firewall or a hotel's network answers in the servers' place, often as if all were well. */
+const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*<(!doctype|html)/i.test(body);
+
 async function authorization(options: RequestOptions): Promise<string | undefined> {
   const stored = options.useBearerToken
     ? await valueForKey<string>(StorageKeys.accessToken)
@@ -87,6 +90,7 @@ export async function sendRequest<Data>(options: RequestOptions): Promise<ApiRes
       onUploadProgress,
       signal: options.signal,
     });
+    if (isWebPage(body)) throw new ApiError('A web page came in place of an answer');
     return { status, data: body, headers };
   } catch (error) {
     if (!isAxiosError(error)) throw error;

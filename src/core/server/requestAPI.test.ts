@@ -159,6 +159,13 @@ test('a lost connection and a slow server have names that the alerts know', asyn
   setLimit.mockRestore();
 });
 
+test('a web page in place of an answer is a failure, even where nobody reads the answer', async () => {
+  const body = '\n<!DOCTYPE html><title>Request rejected</title>';
+  await disturb({ path: 'annulerPec', status: 200, body, times: 1 });
+  const cancelling = fetchData.cancelPec({ motif: '', numeroDeclaration: '1' });
+  await expect(cancelling).rejects.toMatchObject({ name: 'ApiError', response: undefined });
+});
+
 test('the headers say who asks, and in which language', async () => {
   const ask = (mark: string, options: object) =>
     sendRequest({ method: 'get', urlString: `${healthUrl`who`}?${mark}`, ...options }).catch(

@@ -126,7 +126,9 @@ describe('refusals', () => {
   test('the dashboard survey rests for 90 days after its third refusal', async () => {
     for (const open of [true, true, true, false]) {
       expect(await helper.npsEligibility()).toBe(open);
+      helper.setNpsActivated(true);
       if (open) await helper.cancelNps();
+      expect(helper.getNpsActivated()).toBe(!open);
     }
     asOf('2026-05-30');
     expect(await helper.npsEligibility()).toBe(false);

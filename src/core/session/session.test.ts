@@ -118,6 +118,11 @@ test('a login that brings no tokens changes nothing', async () => {
 
 test('tokens of an ended session are not kept', async () => {
   const loginData = { access_token: 'a', refresh_token: 'r', clientID: 7 };
+  const keeping = UserDataManager.saveLoginData(loginData);
+  await AppManager.logOut();
+  await keeping;
+  expect(await valueForKey(StorageKeys.accessToken)).toBeNull();
+
   await UserDataManager.saveLoginData(loginData, currentSession() - 1);
   expect(await valueForKey(StorageKeys.accessToken)).not.toBe('a');
   await UserDataManager.saveLoginData(loginData);

@@ -12,9 +12,11 @@ jest.mock('./protocols');
 function journey(limits: Limits = { total: 30 }) {
   const answers: Record<string, { give: (id: FileId) => void; refuse: () => void }> = {};
   const withdraw = { file: jest.fn(async () => undefined), all: jest.fn(async () => undefined) };
+  const signals: AbortSignal[] = [];
   jest.mocked(protocolOf).mockReturnValue({
     withdraw,
-    upload({ name }, onProgress) {
+    upload({ name }, onProgress, signal) {
+      signals.push(signal);
       onProgress(0, name, 100);
       return new Promise((give, refuse) => {
         answers[name] = { give, refuse };
@@ -29,6 +31,7 @@ function journey(limits: Limits = { total: 30 }) {
     ...actions,
     answers,
     withdraw,
+    signals,
     state: () => state,
     names: () => state.files.map(({ name }) => name),
     /** Megabytes by name. */
@@ -42,6 +45,8 @@ function journey(limits: Limits = { total: 30 }) {
       await settle();
     },
     async remove(name: string) {
+      // A hurried finger taps twice.
+      actions.askToRemove(name, rowActions.cancel, 0);
       actions.askToRemove(name, rowActions.cancel, 0);
       actions.confirmPopUp();
       await settle();
@@ -92,6 +97,18 @@ test('a removed file that stays at the servers is seen again', async () => {
   await jest.advanceTimersByTimeAsync(1000);
   expect(names()).toEqual(['a.pdf']);
   expect(popUpOf(state())).toMatchObject({ operation: 'fileDeleteError' });
+});
+
+test('a form that begins anew has nothing to do with the files of the one before', async () => {
+  const { pick, remove, names, answers, withdraw, signals, state, start } = journey();
+  withdraw.file.mockRejectedValue(new Error('500'));
+  await pick({ 'a.pdf': 1, 'b.pdf': 1 });
+  await remove('a.pdf');
+  start([{ motif: 'Devis' }]);
+  expect(signals.map(({ aborted }) => aborted)).toEqual([false, true]);
+  answers['a.pdf']?.give(1);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([names(), popUpOf(state())]).toEqual([[], undefined]);
 });
 
 test('refusals share a pop-up, and the next one waits until it has gone', async () => {

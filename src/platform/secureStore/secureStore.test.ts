@@ -30,6 +30,17 @@ test('a long text comes back whole and leaves nothing behind', async () => {
   expect(await pieces.getItem('token')).toBeNull();
 });
 
+test('a write that breaks off leaves no mixture of two texts', async () => {
+  const { store } = strictStore();
+  const pieces = inPieces(store);
+  await pieces.setItem('token', 'a'.repeat(1800));
+  const { setItem } = store;
+  store.setItem = (key, text) =>
+    key === 'token' ? Promise.reject(new Error('full')) : setItem(key, text);
+  await expect(pieces.setItem('token', 'b'.repeat(1800))).rejects.toThrow('full');
+  expect(await pieces.getItem('token')).toBeNull();
+});
+
 test('a removal asked for during a write removes what is written', async () => {
   const { store } = strictStore();
   const ordered = inOrder(inPieces(store));

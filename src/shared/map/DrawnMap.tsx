@@ -9,11 +9,12 @@ import { MapMarker, MapSurface } from '../../platform/map';
 import type { MapHandle, Region } from '../../platform/map/types';
 import { clusterer } from './clusters';
 import type { PlacesMapProps } from './PlacesMapProps';
+import { type Coordinates, pinsOf } from './pins';
 import { UserMarker } from './UserMarker';
 import { defaultCentre } from './useMapMoves';
 
-export function DrawnMap<Place>(props: PlacesMapProps<Place>) {
-  const { moves, pins, nameOf, isSelected, Drawing, onPinPress, user } = props;
+export function DrawnMap<Place extends Coordinates>(props: PlacesMapProps<Place>) {
+  const { moves, places, nameOf, isSelected, Drawing, onPinPress, user } = props;
   const { stand, onMove } = moves.map;
   const surface = useRef<MapHandle>(null);
   const [shown, setShown] = useState<Region | null>(null);
@@ -22,22 +23,22 @@ export function DrawnMap<Place>(props: PlacesMapProps<Place>) {
     if (stands && surface.current) return stand(surface.current);
   }, [stands, stand]);
 
-  const numbered = useMemo(() => pins.map((pin, number) => ({ ...pin, number })), [pins]);
+  const pins = useMemo(() => pinsOf(places).map((pin, number) => ({ ...pin, number })), [places]);
   // A selected place stays in sight: it joins no cluster.
   const selection = pins.map(({ place }) => (isSelected(place) ? 1 : 0)).join('');
   const drawingIn = useMemo(
     () =>
       clusterer(
-        numbered.filter(({ number }) => selection[number] === '0'),
+        pins.filter(({ number }) => selection[number] === '0'),
         windowDimensions.width,
       ),
-    [numbered, selection],
+    [pins, selection],
   );
   const { clusters, single } = useMemo(
     () => (shown ? drawingIn(shown) : { clusters: [], single: [] }),
     [drawingIn, shown],
   );
-  const selected = numbered.filter(({ number }) => selection[number] === '1');
+  const selected = pins.filter(({ number }) => selection[number] === '1');
 
   return (
     <MapSurface

@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import type { Position } from '../../core/server/records/finders';
-import type { Pin } from './pins';
+import type { Coordinates } from './pins';
 import type { MapMoves } from './useMapMoves';
 
-export type PlacesMapProps<Place> = {
+export type PlacesMapProps<Place extends Coordinates> = {
   moves: MapMoves;
-  /** The same array for as long as they are the same. */
-  pins: Pin<Place>[];
+  /** The same array for as long as they are the same. One without a position has no pin. */
+  places: readonly Place[];
   /** What a screen reader says of a pin. */
   nameOf: (place: Place) => string;
   isSelected: (place: Place) => boolean;

@@ -3,7 +3,7 @@ import type { Position } from '../../core/server/records/finders';
 /** Decimal degrees as servers send them: numbers, texts, nothing. */
 export type Coordinates = { latitude?: unknown; longitude?: unknown };
 
-export type Pin<Place> = Position & { place: Place };
+type Pin<Place> = Position & { place: Place };
 
 const degrees = (value: unknown) => Number(String(value ?? '').trim() || Number.NaN);
 
@@ -15,11 +15,8 @@ export function positionAt({ latitude, longitude }: Coordinates): Position | nul
 }
 
 /** What can be shown on a map: a place without a position has no pin. */
-export const pinsOf = <Place>(
-  places: readonly Place[],
-  positionOf: (place: Place) => Coordinates,
-): Pin<Place>[] =>
+export const pinsOf = <Place extends Coordinates>(places: readonly Place[]): Pin<Place>[] =>
   places.flatMap((place) => {
-    const position = positionAt(positionOf(place));
+    const position = positionAt(place);
     return position ? [{ place, ...position }] : [];
   });

@@ -33,10 +33,7 @@ describe('clusters', () => {
     clinic('downstairs', '33.7', '-7.2'),
     clinic('nowhere', '', ''),
   ];
-  const drawingIn = clusterer(
-    pinsOf(clinics, (place) => place),
-    390,
-  );
+  const drawingIn = clusterer(pinsOf(clinics), 390);
   const town = { latitude: 33.55, longitude: -7.4, latitudeDelta: 1, longitudeDelta: 0.6 };
 
   test('hold every place that has a position', () => {

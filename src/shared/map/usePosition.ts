@@ -48,7 +48,10 @@ export function usePosition(
   // The phone's own question shows no spinner.
   const { load: ask } = useRequests();
 
-  const forget = () => setRefusal(null);
+  function forget() {
+    setRefusal(null);
+    setShown(false);
+  }
 
   return {
     locate(onFound, onRefused) {

@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
     paddingVertical: scale(3),
     backgroundColor: color.wildSand,
   },
-  birth: { ...font.bold, fontSize: scale(9), color: color.grey },
+  birth: { ...font.bold, fontSize: scale(11), color: color.grey },
 });

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { color } from '../../core/theme/color';
+import { disc } from '../../core/theme/disc';
 import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
 import { turnPages } from '../../platform/swipe';
 import { Beside } from './Beside';
@@ -66,11 +67,6 @@ const styles = StyleSheet.create({
     marginTop: verticalScale(20),
     marginHorizontal: scale(16),
   },
-  dot: {
-    width: scale(4),
-    height: scale(4),
-    borderRadius: scale(2),
-    backgroundColor: color.white,
-  },
-  currentDot: { width: scale(16) },
+  dot: disc(4, color.white),
+  currentDot: { width: Math.round(scale(16)) },
 });

@@ -5,12 +5,15 @@ import {
   type MixedStyleDeclaration,
   type MixedStyleRecord,
   RenderHTML,
+  type RenderHTMLProps,
 } from '@native-html/render';
 import { AppConfig } from '../../core/settings/AppConfig';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
+import { scale } from '../../core/theme/windowDimensions';
 import { openUrl } from '../../platform/links';
 import type { Link } from '../../platform/links/types';
+import { keepMarks } from '../styledText/runs';
 import type { HtmlTextProps } from './HtmlTextProps';
 import { cleanElement, isAllowed } from './safeHtml';
 
@@ -44,7 +47,7 @@ const tagsStyles: MixedStyleRecord = {
 };
 const baseStyle: MixedStyleDeclaration = {
   ...font.regular,
-  fontSize: 15,
+  fontSize: scale(15),
   color: color.greyishBrown,
 };
 const fonts = [
@@ -59,9 +62,25 @@ function linkOf(address: string): Link {
   return { page: address };
 }
 
+/** Keeps the marks of a list off its texts. */
+const markerBoxStyle = { paddingEnd: scale(6) };
+
 const renderersProps = {
   a: { onPress: (_: unknown, address: string) => void openUrl(linkOf(address)) },
   img: { enableExperimentalPercentWidth: true },
+  ul: { markerBoxStyle },
+  ol: { markerBoxStyle },
+};
+
+// Outside the widget: a new one would make the library set up its reader of HTML again.
+const ignoreDomNode: RenderHTMLProps['ignoreDomNode'] = (node) =>
+  'name' in node && !isAllowed(String(node.name));
+
+const domVisitors: RenderHTMLProps['domVisitors'] = {
+  onElement: cleanElement,
+  onText: (text) => {
+    text.data = keepMarks(text.data);
+  },
 };
 
 export const DrawnHtml = ({ html, width, ignoredStyles }: HtmlTextProps) => (
@@ -69,12 +88,13 @@ export const DrawnHtml = ({ html, width, ignoredStyles }: HtmlTextProps) => (
     source={{ html, baseUrl: AppConfig.strapiUrl }}
     contentWidth={width}
     customHTMLElementModels={models}
-    ignoreDomNode={(node) => 'name' in node && !isAllowed(String(node.name))}
-    domVisitors={{ onElement: cleanElement }}
+    ignoreDomNode={ignoreDomNode}
+    domVisitors={domVisitors}
     ignoredStyles={ignoredStyles}
     baseStyle={baseStyle}
     tagsStyles={tagsStyles}
     systemFonts={fonts}
     renderersProps={renderersProps}
+    enableExperimentalMarginCollapsing
   />
 );

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   heading: {
     marginBottom: verticalScale(4),
     ...font.bold,
-    fontSize: verticalScale(8),
+    fontSize: verticalScale(11),
     color: color.grey,
   },
 });

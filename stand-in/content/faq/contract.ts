@@ -19,7 +19,7 @@ export const contract: Topic = {
     {
       question: {
         fr: 'Comment ajouter mon conjoint ou un enfant ?',
-        ar: 'كيف أضيف زوجي(زوجتي) أو أحد أبنائي؟',
+        ar: 'كيف أضيف زوجي (زوجتي) أو أحد أبنائي؟',
       },
       answer: {
         fr: '<p>Adressez-vous à votre employeur avec l’acte de mariage ou de naissance. Il nous transmet la demande, et le nouveau bénéficiaire apparaît dans l’application.</p>',

@@ -155,14 +155,18 @@ describe('downloads', () => {
     [
       'letter',
       async () => fetchData.downloadCorrespondenceLetter(await numberOf('DEVIS', '4')),
-      '',
+      '\\d+.pdf',
     ],
-    ['statement', async () => fetchData.downloadDecompte(await numberOf('FACTURE', '5')), ''],
+    [
+      'statement',
+      async () => fetchData.downloadDecompte(await numberOf('FACTURE', '5')),
+      '\\d+.pdf',
+    ],
   ];
 
   test.each(downloads)('%s', async (_, download, name) => {
     const uri = await download();
-    expect(decodeURIComponent(uri)).toMatch(new RegExp(`#.*${name}$`));
+    expect(decodeURIComponent(uri)).toMatch(new RegExp(`#${name}$`));
     expect(await open(uri)).toMatch(/^%PDF-1.4.*Mehdi Tazi.*%%EOF\n$/s);
   });
 
@@ -192,6 +196,9 @@ describe('downloads', () => {
     const number = await numberOf('FACTURE', '5');
     await disturb({ path: `${number}/decompte`, status: 401, times: 1 });
     expect(await open(await fetchData.downloadDecompte(number))).toContain('%PDF');
+    await disturb({ path: '77103/certif-affiliation', status: 401, times: 1 });
+    const certificate = await fetchData.downloadLettreAffiliation('1004', 'A1', 77_103);
+    expect(await open(certificate)).toContain('%PDF');
   });
 
   test('a failure tells why, no more, and leaves the earlier file', async () => {

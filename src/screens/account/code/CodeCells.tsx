@@ -12,8 +12,12 @@ export const cellCount = 6;
 
 const positions = Array.from({ length: cellCount }, (_, position) => position);
 
-/** What was typed, pasted or filled in from the SMS. */
-const digitsOf = (text: string) => latinDigits(text).replace(/\D/g, '').slice(0, cellCount);
+/** A whole code that was pasted, or filled in from the SMS, takes the place of what stood there. */
+function codeOf(text: string, before: string): string {
+  const digits = latinDigits(text).replace(/\D/g, '');
+  const isWhole = digits.length - before.length >= cellCount;
+  return isWhole ? digits.slice(-cellCount) : digits.slice(0, cellCount);
+}
 
 type Props = {
   value: string;
@@ -27,7 +31,7 @@ export function CodeCells({ value, onChange, isWrong }: Props) {
   const [isInUse, setInUse] = useState(false);
 
   function type(text: string) {
-    const code = digitsOf(text);
+    const code = codeOf(text, value);
     onChange(code);
     if (code.length === cellCount) field.current?.blur();
   }

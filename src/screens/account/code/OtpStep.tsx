@@ -153,7 +153,13 @@ const styles = StyleSheet.create({
   },
   allowed: { color: color.forestGreen },
   wait: { alignItems: 'center' },
-  time: { ...font.bold, fontSize: scale(26), color: color.mineShaft },
+  time: {
+    ...font.bold,
+    fontSize: scale(26),
+    // The seconds pass without a jolt.
+    fontVariant: ['tabular-nums'],
+    color: color.mineShaft,
+  },
   unit: { ...font.medium, fontSize: scale(12), color: color.emperor },
   network: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   networkText: {

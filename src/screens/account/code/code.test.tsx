@@ -111,6 +111,14 @@ test('each complete code is checked once', async () => {
   expect(cells().value).toBe('');
 });
 
+test('a code that is filled in behind a wrong one replaces it', async () => {
+  check.mockRejectedValue(new Error());
+  await type('11111');
+  await type('11111123456');
+  await type('1234567');
+  expect(check.mock.calls).toEqual([['123456']]);
+});
+
 test('a code that arrives while another is on its way counts', async () => {
   let answerSend: (value: unknown) => void = () => undefined;
   send.mockReturnValueOnce(new Promise((resolve) => (answerSend = resolve)));

@@ -32,7 +32,7 @@ export function NeedHelp({ event, ids }: Props) {
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'flex-end', gap: scale(4) },
+  block: { width: '100%', alignItems: 'flex-end', gap: scale(4) },
   question: { ...font.medium, fontSize: scale(14), color: color.emperor },
   label: {
     ...font.bold,

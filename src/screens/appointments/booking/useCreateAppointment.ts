@@ -65,8 +65,18 @@ export function useCreateAppointment({ componentId, data = '', ...props }: Creat
     leave();
   });
 
-  const { selectedCalendar: date, selectedTime: time } = state;
-  const slot: Slot | null = date && time ? { date, time } : null;
+  const { view, selectedCalendar: date, selectedTime: time } = state;
+  // A time that somebody else has taken can't be chosen any more; the form still shows it.
+  const isFree = time !== null && state.calendarTimesList.includes(time);
+  const slot: Slot | null = date && time && (isFree || view !== 'profile') ? { date, time } : null;
+
+  const loadTimes = (day: CalendarDay, onFailure?: () => void) =>
+    load(
+      'agenda',
+      () => fetchData.getDoctorAgenda(data, day.dayValue),
+      (answer) => change({ calendarTimesList: answer.data }),
+      onFailure,
+    );
 
   useEffect(() => {
     if (!isRead) return;
@@ -97,11 +107,7 @@ export function useCreateAppointment({ componentId, data = '', ...props }: Creat
 
     getDoctorAgenda(day: CalendarDay) {
       change({ selectedCalendar: day, calendarTimesList: [], selectedTime: null });
-      load(
-        'agenda',
-        () => fetchData.getDoctorAgenda(data, day.dayValue),
-        (answer) => change({ calendarTimesList: answer.data }),
-      );
+      loadTimes(day);
     },
 
     selectTime: (selectedTime: string) => change({ selectedTime }),
@@ -137,6 +143,11 @@ export function useCreateAppointment({ componentId, data = '', ...props }: Creat
           refresh?.();
           change({ view: 'sent' });
         },
+        (_, alert) => {
+          alert();
+          // Somebody else may have been faster: the agenda behind the form has to know.
+          loadTimes(slot.date, () => undefined);
+        },
       );
     },
 
@@ -148,7 +159,7 @@ export function useCreateAppointment({ componentId, data = '', ...props }: Creat
 
     /** The arrow only: the phone's own button closes the screen. */
     onBackPressed() {
-      if (state.view === 'form') change({ view: 'profile' });
+      if (view === 'form') change({ view: 'profile' });
       else if (date) change({ showPopupCanceling: true });
       else leave();
     },

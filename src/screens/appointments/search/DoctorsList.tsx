@@ -6,7 +6,7 @@ import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { ResultsHead } from '../../../shared/map/ResultsHead';
 import { NoResult } from '../../../ui/basics/NoResult';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
-import { DoctorListCart } from '../DoctorListCart';
+import { DoctorListCart } from './DoctorListCart';
 import { namedLike } from './doctorSearch';
 import { FilterField } from './FilterField';
 

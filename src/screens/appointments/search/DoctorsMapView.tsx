@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ProviderPin } from '../../../assets/finders/ProviderPin';
@@ -11,7 +11,6 @@ import { ArroundMeButton } from '../../../shared/map/ArroundMeButton';
 import { MapControllersButton } from '../../../shared/map/MapControllersButton';
 import { PlacePin } from '../../../shared/map/PlacePin';
 import { PlacesMap } from '../../../shared/map/PlacesMap';
-import { pinsOf } from '../../../shared/map/pins';
 import type { MapMoves } from '../../../shared/map/useMapMoves';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { Criteria, type CriteriaProps } from './Criteria';
@@ -33,7 +32,6 @@ export function DoctorsMapView({ found, moves, selectedDoctor, ...props }: Props
   const { selectDoctor, goToAppointmentCreation, back, ...criteria } = props;
   const { doctors, speciality, place } = found;
   const list = useRef<BottomSheetHandle>(null);
-  const pins = useMemo(() => pinsOf(doctors, (doctor) => doctor), [doctors]);
   const placeLabel =
     typeof place === 'string' ? place : translate('pharmacy_search_arround_me_button');
   const { bottom } = useSafeAreaInsets();
@@ -45,7 +43,7 @@ export function DoctorsMapView({ found, moves, selectedDoctor, ...props }: Props
       </View>
       <PlacesMap
         moves={moves}
-        pins={pins}
+        places={doctors}
         nameOf={({ name }) => name}
         isSelected={(doctor) => doctor === selectedDoctor}
         Drawing={DoctorPin}

@@ -4,8 +4,8 @@ import type { Doctor } from '../../../core/server/records/appointments';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { AddressBand } from '../../../ui/place/AddressBand';
-import { DoctorActions } from '../DoctorActions';
 import { DoctorHead } from '../DoctorHead';
+import { DoctorActions } from './DoctorActions';
 
 type Props = {
   ref: Ref<BottomSheetHandle>;

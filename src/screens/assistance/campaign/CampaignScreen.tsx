@@ -58,14 +58,16 @@ export function CampaignScreen({ componentId }: ScreenProps) {
             onPress={ignore}
           />
           {campaign.getRedirection() && (
-            <TextButton
-              label={campaign.getButtonLabelRedirection() ?? ''}
-              color={color.forestGreen}
-              labelStyle={styles.button}
-              onPress={() =>
-                campaign.navigateTo(campaign.getRedirectTo(), componentId, campaign.getUrl())
-              }
-            />
+            <View style={styles.action}>
+              <TextButton
+                label={campaign.getButtonLabelRedirection() ?? ''}
+                color={color.forestGreen}
+                labelStyle={styles.button}
+                onPress={() =>
+                  campaign.navigateTo(campaign.getRedirectTo(), componentId, campaign.getUrl())
+                }
+              />
+            </View>
           )}
         </View>
       </ScrollView>
@@ -88,6 +90,8 @@ const styles = StyleSheet.create({
     marginTop: 'auto',
     paddingTop: scale(16),
   },
+  // The publisher may call it something long.
+  action: { flexShrink: 1 },
   button: { ...font.semiBold, fontSize: scale(16) },
 });
 

@@ -9,6 +9,7 @@ import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { LHHeader } from '../../../ui/headers/LHHeader';
+import { loadHtml } from '../../../ui/html/HtmlText';
 import { Covered } from '../../../ui/layer/Covered';
 import { Settling } from '../../../ui/layer/Settling';
 import { useTitleFocus } from '../../../ui/layer/useTitleFocus';
@@ -39,7 +40,11 @@ export function FaqScreen(props: FaqScreenProps) {
 function Content({ faq }: { faq: Faq }) {
   const { questionDetails, errorApiResponse } = faq;
   const open = useEffectEvent(faq.open);
-  useEffect(() => open(), []);
+  useEffect(() => {
+    open();
+    // The first answer shows at once then, even if the connection is lost by that time.
+    void loadHtml();
+  }, []);
   const isCovered = questionDetails !== null;
   useLayoutEffect(() => (isCovered ? keepFocus() : undefined), [isCovered]);
 

@@ -109,7 +109,14 @@ const styles = StyleSheet.create({
     gap: scale(10),
     minHeight: editSize,
   },
-  value: { flexShrink: 1, ...font.semiBold, fontSize: scale(16), color: color.mineShaft },
+  // A browser would not break a long address.
+  value: {
+    flexShrink: 1,
+    minWidth: 0,
+    ...font.semiBold,
+    fontSize: scale(16),
+    color: color.mineShaft,
+  },
   adding: { justifyContent: 'flex-end' },
   link: { justifyContent: 'center', minHeight: editSize },
   linkText: { ...font.semiBold, fontSize: scale(14), color: color.forestGreen },

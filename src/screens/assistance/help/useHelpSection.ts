@@ -87,6 +87,7 @@ export function useHelpSection({ componentId, data }: HelpSectionProps) {
           return fetchData.assistanceRequest(requestOf(form, adherent));
         },
         (answer) => {
+          if (!answer.data) throw new ApiError('The request got no number');
           setReference(answer.data);
           setStep(3);
           offer(0);

@@ -11,7 +11,6 @@ import { maintenanceModuleNames } from '../../../core/services/maintenanceModule
 import { color } from '../../../core/theme/color';
 import { PlacePin } from '../../../shared/map/PlacePin';
 import { PlacesMap } from '../../../shared/map/PlacesMap';
-import { pinsOf } from '../../../shared/map/pins';
 import { LSModal } from '../../../ui/popups/LSModal';
 import { FinderGate } from '../kit/FinderGate';
 import { FinderPage } from '../kit/FinderPage';
@@ -45,7 +44,6 @@ function Finder({ componentId, onGranted }: FinderProps) {
     () => providersOf(establishments, selectedKind),
     [establishments, selectedKind],
   );
-  const pins = useMemo(() => pinsOf(shown, (establishment) => establishment), [shown]);
   const details = { isAround, openCsat: finder.openCsat };
 
   return (
@@ -71,7 +69,7 @@ function Finder({ componentId, onGranted }: FinderProps) {
       map={
         <PlacesMap
           moves={moves}
-          pins={pins}
+          places={shown}
           nameOf={({ name }) => name}
           isSelected={(establishment) => establishment === selectedEstablishment}
           Drawing={Pin}

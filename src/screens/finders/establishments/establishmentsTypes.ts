@@ -17,7 +17,7 @@ export const establishmentsTypes = {
   radiologieShortName: 'Radiologie',
 } as const;
 
-type Kind = {
+export type EstablishmentKind = {
   /** Where the answer of a search lists them. */
   field: 'laboratories' | 'radiologies' | 'clinics';
   label: string;
@@ -33,7 +33,7 @@ type Kind = {
 const founded = ['referenciel_cards_founded', 'referenciel_cards_founded_plural'] as const;
 
 /** The kinds that the finder shows, in the order of their cards. */
-export const kinds: readonly Kind[] = [
+export const kinds: readonly EstablishmentKind[] = [
   {
     field: 'laboratories',
     label: establishmentsTypes.labo,
@@ -72,10 +72,8 @@ export const kinds: readonly Kind[] = [
   },
 ];
 
-export type EstablishmentKind = Kind;
-
 /** Those of a kind that a search has found. */
 export const providersOf = (
   found: EstablishmentsSearchResult | null,
-  kind: Kind | null,
+  kind: EstablishmentKind | null,
 ): readonly Establishment[] => (kind && found?.[kind.field]) || [];

@@ -47,12 +47,10 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   card: {
-    borderWidth: scale(2.2),
     borderRadius: scale(12),
-    borderColor: color.white,
     overflow: 'hidden',
     backgroundColor: color.white,
     boxShadow: `0 2px 8px ${color.blackWithLightOpacity}`,
   },
-  selected: { borderColor: color.forestGreen },
+  selected: { borderWidth: scale(2.2), borderColor: color.forestGreen },
 });

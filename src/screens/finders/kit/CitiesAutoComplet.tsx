@@ -11,7 +11,7 @@ import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { LHInputs } from '../../../ui/inputs/LHInputs';
 import { Settling } from '../../../ui/layer/Settling';
 import { TextButton } from '../../../ui/popups/TextButton';
-import { CitiesList, CityRow } from './CitiesList';
+import { CitiesWaiting, CityRow } from './CitiesList';
 import type { CityOption } from './cityOptions';
 
 type Props = {
@@ -31,20 +31,18 @@ export function CitiesAutoComplet({ title, cities, isWaiting, ...props }: Props)
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <SearchInputView title={title} query={query} onChange={setQuery} {...props} />
-      {isWaiting ? (
-        <CitiesList cities={[]} isWaiting onCityPressed={props.onCityPressed} />
-      ) : (
-        <FlatList
-          data={found}
-          keyExtractor={({ value }) => value}
-          renderItem={({ item }) => (
-            <CityRow label={item.label} onPress={() => props.onCityPressed(item)} />
-          )}
-          ListEmptyComponent={<EmptyListView showAll={() => setQuery('')} />}
-          keyboardShouldPersistTaps="handled"
-          initialNumToRender={20}
-        />
-      )}
+      <FlatList
+        data={found}
+        keyExtractor={({ value }) => value}
+        renderItem={({ item }) => (
+          <CityRow label={item.label} onPress={() => props.onCityPressed(item)} />
+        )}
+        ListEmptyComponent={
+          isWaiting ? <CitiesWaiting /> : <EmptyListView showAll={() => setQuery('')} />
+        }
+        keyboardShouldPersistTaps="handled"
+        initialNumToRender={20}
+      />
       <Settling />
     </KeyboardAvoidingView>
   );

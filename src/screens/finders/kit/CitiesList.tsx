@@ -14,12 +14,16 @@ type Props = {
 
 export const CitiesList = ({ cities, isWaiting, onCityPressed }: Props) =>
   isWaiting ? (
-    <ActivityIndicator accessibilityLabel={translate('processing')} style={styles.waiting} />
+    <CitiesWaiting />
   ) : (
     cities.map((city) => (
       <CityRow key={city.value} label={city.label} onPress={() => onCityPressed(city)} />
     ))
   );
+
+export const CitiesWaiting = () => (
+  <ActivityIndicator accessibilityLabel={translate('processing')} style={styles.waiting} />
+);
 
 export const CityRow = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Touchable onPress={onPress} style={styles.row}>

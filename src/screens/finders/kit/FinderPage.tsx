@@ -109,7 +109,8 @@ export function FinderPage(props: FinderPageProps) {
       )}
       {props.children}
       {props.survey}
-      <PermissionAlert {...props.position} />
+      {/* The tour ends with another search for the position. */}
+      <PermissionAlert {...props.position} show={props.position.show && tour.isSeen !== false} />
       <RequestError requests={requests} />
     </View>
   );

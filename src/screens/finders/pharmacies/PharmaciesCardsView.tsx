@@ -64,7 +64,9 @@ const PharmaciesListHorizontalCart = ({ duty, count, isSelected, place }: CardPr
       style={[styles.hours, isSelected && styles.selectedHours]}
     />
     <View style={styles.result}>
-      <Text style={[styles.count, isSelected && styles.selectedCount]}>{count}</Text>
+      {count !== null && (
+        <Text style={[styles.count, isSelected && styles.selectedCount]}>{count}</Text>
+      )}
       <Text style={[styles.found, isSelected && styles.selectedFound]}>{foundWord(count)}</Text>
     </View>
     <Text numberOfLines={1} style={[styles.place, isSelected && styles.selectedPlace]}>
@@ -86,13 +88,13 @@ const styles = StyleSheet.create({
     gap: scale(4),
     paddingHorizontal: scale(6),
   },
-  title: { flexShrink: 1, ...font.semiBold, fontSize: scale(11), color: color.greyishBrown },
+  title: { flexShrink: 1, ...font.semiBold, fontSize: scale(12), color: color.greyishBrown },
   selectedTitle: { fontSize: scale(15) },
   hours: {
     paddingVertical: scale(2),
     textAlign: 'center',
     ...font.regular,
-    fontSize: scale(8.5),
+    fontSize: scale(9.5),
     color: color.greyishBrown,
     backgroundColor: color.alto,
   },
@@ -112,12 +114,12 @@ const styles = StyleSheet.create({
   selectedCount: { fontSize: scale(34) },
   found: {
     ...font.medium,
-    fontSize: scale(9),
+    fontSize: scale(10.5),
     // Of the style alone: a screen reader may spell what is written in capitals.
     textTransform: 'uppercase',
     color: color.grey,
   },
   selectedFound: { fontSize: scale(12), color: color.forestGreen },
-  place: { paddingHorizontal: scale(6), ...font.regular, fontSize: scale(10), color: color.grey },
+  place: { paddingHorizontal: scale(6), ...font.regular, fontSize: scale(11), color: color.grey },
   selectedPlace: { fontSize: scale(12) },
 });

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { PharmacyPin } from '../../../assets/finders/PharmacyPin';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import { useRequests } from '../../../core/requests/useRequests';
@@ -7,7 +6,6 @@ import { maintenanceModuleNames } from '../../../core/services/maintenanceModule
 import { MapControllersButton } from '../../../shared/map/MapControllersButton';
 import { PlacePin } from '../../../shared/map/PlacePin';
 import { PlacesMap } from '../../../shared/map/PlacesMap';
-import { pinsOf } from '../../../shared/map/pins';
 import { FinderGate } from '../kit/FinderGate';
 import { FinderPage } from '../kit/FinderPage';
 import { shownOf } from '../kit/searchedPlace';
@@ -34,7 +32,6 @@ function Finder({ componentId, onGranted }: FinderProps) {
   const { isAround, city, label: place } = shownOf(state.place);
   const advice = useInfoView();
   const isLocked = isTourSeen === false;
-  const pins = useMemo(() => pinsOf(pharmacyList, (pharmacy) => pharmacy), [pharmacyList]);
   const sheets = { isAround, advice, openCsat: finder.openCsat };
 
   return (
@@ -60,7 +57,7 @@ function Finder({ componentId, onGranted }: FinderProps) {
       map={
         <PlacesMap
           moves={moves}
-          pins={pins}
+          places={pharmacyList}
           nameOf={({ nom }) => nom}
           isSelected={({ nom }) => nom === selectedPharmacy?.nom}
           Drawing={Pin}

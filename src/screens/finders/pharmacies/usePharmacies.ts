@@ -29,7 +29,7 @@ type State = {
   selectedPharmaciesCard: Duty | null;
   /** Its pin stays the chosen one when its details are closed. */
   selectedPharmacy: OnDutyPharmacy | null;
-  /** New each time that somebody asks the list for details. */
+  /** New each time that somebody asks the list for details, which open a little later. */
   detailsAsked: object | null;
 };
 
@@ -88,7 +88,7 @@ export function usePharmacies({ load }: Requests, onGranted?: () => void) {
   }
 
   function startSearch() {
-    change({ pharmacyList: [] });
+    change({ pharmacyList: [], detailsAsked: null });
     moves.forgetCity();
   }
 
@@ -119,9 +119,9 @@ export function usePharmacies({ load }: Requests, onGranted?: () => void) {
     if (isTourSeen) open();
   }, [isTourSeen]);
 
-  function select(pharmacy: OnDutyPharmacy, delta: number) {
+  function select(pharmacy: OnDutyPharmacy, delta: number, detailsAsked: object | null) {
     moves.moveTo(pharmacy, delta);
-    change({ selectedPharmacy: pharmacy });
+    change({ selectedPharmacy: pharmacy, detailsAsked });
   }
 
   return {
@@ -142,12 +142,11 @@ export function usePharmacies({ load }: Requests, onGranted?: () => void) {
       list.current?.open();
     },
     openPharmacyDetails(pharmacy: OnDutyPharmacy) {
-      select(pharmacy, 0.1);
+      select(pharmacy, 0.1, {});
       list.current?.close();
-      change({ detailsAsked: {} });
     },
     onPharmacyMarkerClick(pharmacy: OnDutyPharmacy) {
-      select(pharmacy, 0.01);
+      select(pharmacy, 0.01, null);
       details.current?.open();
     },
     openCsat() {

@@ -53,7 +53,7 @@ export function IdentityCard({ mainBenifit, userInfo, avatar, changeAvatar }: Pr
           </Touchable>
         </View>
       </View>
-      <Text style={styles.type}>{person.type}</Text>
+      <Text style={styles.type}>{translate('create-amc-first-step-principal-benifit')}</Text>
       {fold.isOpen && <PersonalInfos userInfo={userInfo} />}
     </ProfileCard>
   );

@@ -5,7 +5,7 @@ import { translate } from '../../../core/i18n/translate';
 import type { ScreenProps } from '../../../core/navigation/navigate';
 import { maintenanceModuleNames } from '../../../core/services/maintenanceModuleNames';
 import { color } from '../../../core/theme/color';
-import { verticalScale } from '../../../core/theme/windowDimensions';
+import { scale } from '../../../core/theme/windowDimensions';
 import { ModuleGate } from '../../../shared/maintenance/ModuleGate';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { UploadDialogs } from '../../../ui/documents/picking/UploadDialogs';
@@ -46,7 +46,7 @@ function Wizard(props: ScreenProps) {
       )}
       <BenifitSheet
         ref={pec.choice.sheet}
-        height={verticalScale(420)}
+        height={scale(420)}
         selectedBenifit={selectedBenifit}
         avatar={member.avatar}
         hasBirth

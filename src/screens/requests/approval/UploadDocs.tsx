@@ -98,14 +98,16 @@ const RequestCard = ({ benifit, avatar, form, prestationType }: RequestProps) =>
         value={form.benifitPhoneNumber}
       />
       {form.benifitEmail !== '' && (
-        <Contact label={translate('pec_detail_mail')} value={form.benifitEmail} />
+        <View style={styles.email}>
+          <Contact label={translate('pec_detail_mail')} value={form.benifitEmail} />
+        </View>
       )}
     </View>
   </View>
 );
 
 const Contact = ({ label, value }: { label: string; value: string }) => (
-  <View style={cards.texts}>
+  <View style={styles.contact}>
     <Text style={styles.label}>{label}</Text>
     <Text style={styles.value}>{value}</Text>
   </View>
@@ -131,6 +133,9 @@ const styles = StyleSheet.create({
     borderColor: color.gallery,
   },
   centred: { alignItems: 'center' },
+  contact: { gap: scale(2) },
+  // All the room that the phone number leaves.
+  email: { flex: 1 },
   label: { ...font.medium, fontSize: scale(12), color: color.grey },
   value: { ...font.semiBold, fontSize: scale(15), color: color.mineShaft },
 });

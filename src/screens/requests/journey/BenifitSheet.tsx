@@ -36,7 +36,25 @@ export function BenifitSheet({ ref, height, selectedBenifit, ...props }: Props) 
   useImperativeHandle(ref, () => sheet.current!, []);
   const idOf = partIds(props.accessibilityLabel);
   return (
-    <BottomSheet ref={sheet} height={height}>
+    <BottomSheet
+      ref={sheet}
+      height={height}
+      footer={
+        <View style={styles.foot}>
+          <Button
+            title={translate(props.button)}
+            titleColor={color.white}
+            backgroundColor={color.forestGreen}
+            borderColor={color.forestGreen}
+            onPress={() => {
+              sheet.current?.close();
+              props.onPressContinue();
+            }}
+            accessibilityLabel={idOf('_button')}
+          />
+        </View>
+      }
+    >
       {selectedBenifit && (
         <View style={styles.content}>
           <View aria-hidden testID={idOf('_icon')}>
@@ -56,17 +74,6 @@ export function BenifitSheet({ ref, height, selectedBenifit, ...props }: Props) 
             style={styles.info}
             testID={idOf('_text_info')}
           />
-          <Button
-            title={translate(props.button)}
-            titleColor={color.white}
-            backgroundColor={color.forestGreen}
-            borderColor={color.forestGreen}
-            onPress={() => {
-              sheet.current?.close();
-              props.onPressContinue();
-            }}
-            accessibilityLabel={idOf('_button')}
-          />
         </View>
       )}
     </BottomSheet>
@@ -79,8 +86,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scale(8),
     paddingHorizontal: margin,
-    paddingTop: scale(8),
-    paddingBottom: scale(16),
+    paddingVertical: scale(8),
   },
   name: {
     textAlign: 'center',
@@ -93,7 +99,6 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignSelf: 'stretch',
     marginTop: scale(8),
-    marginBottom: scale(8),
     paddingTop: scale(16),
     borderTopWidth: 1,
     borderColor: color.gallery,
@@ -103,4 +108,5 @@ const styles = StyleSheet.create({
     lineHeight: scale(21),
     color: color.greyishBrown,
   },
+  foot: { alignItems: 'center', paddingTop: scale(8), paddingBottom: scale(16) },
 });

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isRTL } from '../../../core/i18n/i18n';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import { disc } from '../../../core/theme/disc';
 import { font } from '../../../core/theme/fonts';
 import { scale, verticalScale, windowDimensions } from '../../../core/theme/windowDimensions';
 import { turnPages } from '../../../platform/swipe';
@@ -125,12 +126,7 @@ const styles = StyleSheet.create({
     gap: scale(8),
     paddingTop: verticalScale(12),
   },
-  dot: {
-    width: scale(9),
-    height: scale(9),
-    borderRadius: scale(5),
-    backgroundColor: color.forestGreen,
-  },
+  dot: disc(9, color.forestGreen),
   otherDot: { opacity: 0.2 },
   done: { alignItems: 'center', paddingVertical: verticalScale(20) },
   doneArea: {

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { verticalScale } from '../../../core/theme/windowDimensions';
-import { Settling } from '../../../ui/layer/Settling';
 import { useAppearance } from '../../../ui/layer/useAppearance';
 
 type Props = {
@@ -20,7 +19,6 @@ export function Appearing({ isHidden = false, children }: Props) {
   return (
     <Animated.View style={[styles.view, { opacity: progress, transform: [{ translateY }] }]}>
       {children}
-      <Settling />
     </Animated.View>
   );
 }

@@ -10,6 +10,7 @@ import { OnboardingHelp } from '../../../shared/onboardingHelp/OnboardingHelp';
 import { AppVersion } from '../../../ui/basics/AppVersion';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { Settling } from '../../../ui/layer/Settling';
 import { useTitleFocus } from '../../../ui/layer/useTitleFocus';
 import { OfflineSideMenu } from '../menus/OfflineSideMenu';
 import { ProspectingCarousel } from '../products/ProspectingCarousel';
@@ -18,6 +19,7 @@ import { useVideoLibrary } from '../videos/useVideoLibrary';
 import { VideoLibrary } from '../videos/VideoLibrary';
 import { Appearing } from './Appearing';
 import { KeycloakView } from './KeycloakView';
+import { hasCard } from './loginState';
 import { pageMargin } from './pageMargin';
 import { type LoginProps, useLogin } from './useLogin';
 import { WelcomeView } from './WelcomeView';
@@ -80,6 +82,8 @@ export function Login(props: LoginProps) {
           <AppVersion />
         </ScrollView>
       </KeyboardAvoidingView>
+      {/* Each view, and the form without the card, stands where the one before was pressed. */}
+      <Settling key={`${state.showKeycloakView} ${hasCard(state)}`} />
       <OfflineSideMenu
         showSideDrawer={showSideDrawer}
         closeDrawer={() => setShowSideDrawer(false)}

@@ -156,8 +156,9 @@ const styles = StyleSheet.create({
   // Room for the badge: nothing below it moves away from a finger when it comes.
   dividing: {
     justifyContent: 'space-evenly',
-    minHeight: scale(52),
+    minHeight: scale(58),
     marginVertical: -panelGap,
+    pointerEvents: 'none',
   },
   badge: {
     flexDirection: 'row',

@@ -5,7 +5,7 @@ import type { FavoriteDoctor } from '../../../../core/server/records/appointment
 import { scale, verticalScale } from '../../../../core/theme/windowDimensions';
 import { NoResult } from '../../../../ui/basics/NoResult';
 import { BottomSheet, type BottomSheetHandle } from '../../../../ui/bottomSheet/BottomSheet';
-import { DoctorListCart } from '../../DoctorListCart';
+import { DoctorListCart } from '../DoctorListCart';
 import { ListTitle } from './ListTitle';
 
 type Props = {

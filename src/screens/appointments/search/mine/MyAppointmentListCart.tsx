@@ -4,9 +4,9 @@ import type { Appointment } from '../../../../core/server/records/appointments';
 import { color } from '../../../../core/theme/color';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { AppointmentTimeCart } from '../../AppointmentTimeCart';
-import { DoctorTexts } from '../../DoctorTexts';
 import { getDateAndTime } from '../../days';
 import { OutlinedButton } from '../../OutlinedButton';
+import { DoctorTexts } from '../DoctorTexts';
 
 type Props = {
   appointment: Appointment;

@@ -5,7 +5,9 @@ import { font } from '../../../../core/theme/fonts';
 import { scale, windowDimensions } from '../../../../core/theme/windowDimensions';
 import { Divider } from '../../../../ui/basics/Divider';
 import { HtmlText } from '../../../../ui/html/HtmlText';
+import type { HtmlTextProps } from '../../../../ui/html/HtmlTextProps';
 import { margin } from '../../../../ui/pages/margin';
+import { keepMarks } from '../../../../ui/styledText/runs';
 import type { FaqQuestion } from '../FaqHelper';
 
 /** A question with its answer. */
@@ -16,16 +18,19 @@ export function FaqQuestionDetails({ questionDetails }: { questionDetails: FaqQu
       style={[styles.card, { marginBottom: bottom + margin }]}
       contentContainerStyle={styles.content}
     >
-      <Text style={styles.question}>{questionDetails.question}</Text>
+      <Text style={styles.question}>{keepMarks(questionDetails.question)}</Text>
       <Divider height={1} color={color.alto} />
       <HtmlText
         html={questionDetails.reponse}
         width={windowDimensions.width * 0.8}
-        ignoredStyles={['fontFamily', 'lineHeight']}
+        ignoredStyles={ignoredStyles}
       />
     </ScrollView>
   );
 }
+
+/** Answers are set in the app's own letters. */
+const ignoredStyles: HtmlTextProps['ignoredStyles'] = ['fontFamily', 'lineHeight'];
 
 const styles = StyleSheet.create({
   card: {

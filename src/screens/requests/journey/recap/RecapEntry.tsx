@@ -34,5 +34,12 @@ const styles = StyleSheet.create({
   entry: { gap: scale(4) },
   label: { ...font.medium, fontSize: scale(12), color: color.grey },
   line: { flexDirection: 'row', alignItems: 'center', gap: scale(6) },
-  value: { flexShrink: 1, ...font.semiBold, fontSize: scale(15), color: color.mineShaft },
+  value: {
+    flexShrink: 1,
+    // A browser would let a long word run into the next column.
+    minWidth: 0,
+    ...font.semiBold,
+    fontSize: scale(15),
+    color: color.mineShaft,
+  },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { Doctor } from '../../core/server/records/appointments';
-import { color } from '../../core/theme/color';
-import { scale } from '../../core/theme/windowDimensions';
+import type { Doctor } from '../../../core/server/records/appointments';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
 import { DoctorActions } from './DoctorActions';
 import { DoctorTexts } from './DoctorTexts';
 

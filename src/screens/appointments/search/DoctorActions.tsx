@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { translate } from '../../core/i18n/translate';
-import { color } from '../../core/theme/color';
-import { font } from '../../core/theme/fonts';
-import { scale } from '../../core/theme/windowDimensions';
-import { TextButton } from '../../ui/popups/TextButton';
-import { OutlinedButton } from './OutlinedButton';
+import { translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
+import { scale } from '../../../core/theme/windowDimensions';
+import { TextButton } from '../../../ui/popups/TextButton';
+import { OutlinedButton } from '../OutlinedButton';
 
 type Props = {
   /** Takes appointments online. */

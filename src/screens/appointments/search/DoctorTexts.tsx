@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { translate } from '../../core/i18n/translate';
-import { color } from '../../core/theme/color';
-import { font } from '../../core/theme/fonts';
-import { scale } from '../../core/theme/windowDimensions';
+import { translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
+import { scale } from '../../../core/theme/windowDimensions';
 
 type Props = { name: string; speciality: string; address: string };
 
