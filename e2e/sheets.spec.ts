@@ -45,6 +45,19 @@ test('all rows of a sheet that opens low are within reach', async ({ page }) => 
   await expect(page.getByText('Choix : 25')).toBeVisible();
 });
 
+test('a sheet hears the back button from its first moment', async ({ page }) => {
+  await page.evaluate(() => {
+    const appearance = new MutationObserver(() => {
+      if (!document.querySelector('[role=dialog]')) return;
+      appearance.disconnect();
+      window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+    });
+    appearance.observe(document.body, { childList: true, subtree: true });
+  });
+  await button(page, 'Ouvrir').click();
+  await closes(page, 1);
+});
+
 test('a sheet asked for while it closes opens anew', async ({ page }) => {
   await button(page, 'Ouvrir').click();
   await button(page, 'Appuis : 0').click();

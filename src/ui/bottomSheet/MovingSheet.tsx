@@ -6,7 +6,7 @@ import Sheet, {
   BottomSheetScrollView,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
-import { type ComponentProps, useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { type HostInstance, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -71,7 +71,7 @@ export function MovingSheet(props: Props) {
   // Only a finger pulls it up to the rows that lie below the window.
   const isLow = firstHeight < height;
   const window = useRef<HostInstance>(null);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (isLow && window.current) return listenToOtherHands(window.current, () => follow('expand'));
   }, [isLow]);
   const scroller = useFieldInSight();

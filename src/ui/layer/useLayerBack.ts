@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { listenToBackButton } from '../../platform/backButton';
 import { useIsOnTop } from './useIsOnTop';
 
@@ -7,7 +7,8 @@ export function useLayerBack(onBack?: () => void, isShown = true): void {
   const goBack = useEffectEvent(() => onBack?.());
   const hears = useIsOnTop() && isShown;
   const acts = onBack !== undefined;
-  useEffect(() => {
+  // From its first moment: later, the screen below would take a quick press.
+  useLayoutEffect(() => {
     if (hears) return listenToBackButton(acts ? () => goBack() : undefined, 'layer');
   }, [hears, acts]);
 }
