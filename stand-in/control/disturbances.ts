@@ -75,7 +75,10 @@ export class Disturbances {
       c.env.incoming.socket.destroy();
       return c.body(null);
     }
-    if (found?.status) return c.json(found.body ?? {}, found.status as 500);
+    const status = found?.status as 500 | undefined;
+    // A text is somebody else's page; the servers themselves answer with records.
+    if (status && typeof found?.body === 'string') return c.html(found.body, status);
+    if (status) return c.json(found?.body ?? {}, status);
     return next();
   };
 }

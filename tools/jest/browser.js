@@ -3,6 +3,13 @@ window.matchMedia ??= () => ({ matches: false, addListener() {}, removeListener(
 window.EventSource ??= class {
   close() {}
 };
+Blob.prototype.text ??= function text() {
+  return new Promise((resolve) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.readAsText(this, 'latin1');
+  });
+};
 
 // It also reports every call that a test has cut off.
 const report = console.error;

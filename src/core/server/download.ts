@@ -3,7 +3,7 @@ import type { Download } from '../../platform/files/types';
 import { apiErrorType } from '../errors/apiErrorType';
 import { StorageKeys } from '../storage/StorageKeys';
 import { valueForKey } from '../storage/storage';
-import { ApiError } from './http';
+import { ApiError, refuseWebPage } from './http';
 import { callForMember, isTokenExpiredError } from './requestAPI';
 
 type ArrivedFile = Extract<Download, { isFile: true }>;
@@ -30,7 +30,10 @@ async function fetchFile(address: string, newToken?: string): Promise<ArrivedFil
     // The system's own error may hold the address.
     throw new ApiError(apiErrorType.networkError);
   });
-  if (result.isFile) return result;
+  if (result.isFile) {
+    refuseWebPage(result.beginning);
+    return result;
+  }
   const { status, body } = result;
   throw new ApiError(`Download refused with ${status}`, {
     response: { status, data: parsed(body), headers: {} },

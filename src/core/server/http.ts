@@ -48,7 +48,11 @@ const formType = 'application/x-www-form-urlencoded';
 const timeLimit = 40_000;
 
 /** What a firewall or a hotel's network answers in the servers' place, often as if all were well. */
-const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*<(!doctype|html)/i.test(body);
+export function refuseWebPage(body: unknown): void {
+  if (typeof body === 'string' && /^\s*<(!doctype|html)/i.test(body)) {
+    throw new ApiError('A web page came in place of an answer');
+  }
+}
 
 async function authorization(options: RequestOptions): Promise<string | undefined> {
   const stored = options.useBearerToken
@@ -90,7 +94,7 @@ export async function sendRequest<Data>(options: RequestOptions): Promise<ApiRes
       onUploadProgress,
       signal: options.signal,
     });
-    if (isWebPage(body)) throw new ApiError('A web page came in place of an answer');
+    refuseWebPage(body);
     return { status, data: body, headers };
   } catch (error) {
     if (!isAxiosError(error)) throw error;

@@ -24,7 +24,8 @@ export const downloadFile: DownloadFile = async (address, headers) => {
   const { status } = response;
   if (status !== 200) return { isFile: false, status, body: await response.text() };
   const content = await response.bytes();
-  return { isFile: true, save: (name) => save(content, name) };
+  const beginning = String.fromCharCode(...content.subarray(0, 100));
+  return { isFile: true, beginning, save: (name) => save(content, name) };
 };
 
 const image = /\.(jpe?g|png|gif|webp|hei[cf])$/i;

@@ -31,7 +31,8 @@ async function save(content: Blob, name: string): Promise<string> {
 export const downloadFile: DownloadFile = async (address, headers) => {
   const { status, data } = await load(address, headers);
   if (status !== 200) return { isFile: false, status, body: await data.text() };
-  return { isFile: true, save: (name) => save(data, name) };
+  const beginning = await data.slice(0, 100).text();
+  return { isFile: true, beginning, save: (name) => save(data, name) };
 };
 
 /** Any other kind could run a script with the rights of the app's own page. */

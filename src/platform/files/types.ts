@@ -1,6 +1,10 @@
-/** What an address answered: a file for a good answer (status 200), else the refusal as a text. */
+/**
+ * What an address answered: a file for a good answer (status 200), with its first 100 characters, else the
+ * refusal as a text.
+ */
 export type Download =
-  { isFile: true; save: SaveFile } | { isFile: false; status: number; body: string };
+  | { isFile: true; beginning: string; save: SaveFile }
+  | { isFile: false; status: number; body: string };
 
 /** Loads what an address answers. Fails when the connection does. */
 export type DownloadFile = (address: string, headers: Record<string, string>) => Promise<Download>;

@@ -16,13 +16,6 @@ URL.createObjectURL = (blob) => {
   return address;
 };
 URL.revokeObjectURL = (address) => void saved.delete(address);
-Blob.prototype.text = function text() {
-  return new Promise((resolve) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result));
-    reader.readAsText(this, 'latin1');
-  });
-};
 
 const open = (uri: string) => saved.get(uri.split('#')[0]!)?.text();
 
@@ -213,9 +206,12 @@ describe('downloads', () => {
     await disturb({ path, cut: true, times: 1 });
     const cut = await fetchData.downloadDecompte(number).catch((error) => error);
     expect(cut).toMatchObject({ message: 'Network Error', response: undefined });
+    await disturb({ path, status: 200, body: '<html>Wi-Fi: log in</html>', times: 1 });
+    const page = await fetchData.downloadDecompte(number).catch((error) => error);
+    expect(page).toMatchObject({ name: 'ApiError', response: undefined });
 
     const token = await valueForKey<string>(StorageKeys.accessToken);
-    for (const error of [refused, cut]) {
+    for (const error of [refused, cut, page]) {
       expect(inspect(error, { depth: 9, showHidden: true })).not.toMatch(
         new RegExp(`${token}|${number}|localhost`),
       );
