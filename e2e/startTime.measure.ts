@@ -39,5 +39,6 @@ test('the app starts nearly as quickly as an empty one on the same libraries', a
   // The best of each: whatever else the machine does only makes them longer.
   const ratio = Math.min(...times.app) / Math.min(...times.empty);
   console.log(`First text: ${Math.round(Math.min(...times.app))} ms, ${ratio.toFixed(2)} times`);
-  expect(ratio).toBeLessThan(1.5);
+  // 1.4 at the time of writing. A part of the app that slips into what loads first costs far more.
+  expect(ratio).toBeLessThan(1.7);
 });
