@@ -1,10 +1,10 @@
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 import { LogBox } from 'react-native';
-import { App } from './src/app/App';
 import { handleBackgroundMessage } from './src/core/services/backgroundMessages';
 import { provideFonts } from './src/platform/fonts';
 import { push } from './src/platform/push';
+import { App } from './src/root/App';
 
 LogBox.ignoreAllLogs();
 provideFonts();

@@ -1,6 +1,6 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Frame } from '../app/Frame';
+import { Frame } from '../root/Frame';
 
 type Page = () => Promise<{ default: ComponentType }>;
 
