@@ -1,5 +1,5 @@
-import { defineConfig, devices } from '@playwright/test';
-import { findChromium } from './tools/chromium.mjs';
+import { defineConfig } from '@playwright/test';
+import { phone } from './e2e/setup/phone.ts';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -7,19 +7,10 @@ export default defineConfig({
   globalSetup: './e2e/setup/buildApps.ts',
   fullyParallel: true,
   workers: 4,
+  // Enough for a machine that does much else besides.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
-  projects: [
-    { name: 'journeys', testMatch: '**/*.spec.ts' },
-    // Alone on the machine, after the others.
-    { name: 'measures', testMatch: '**/*.measure.ts', dependencies: ['journeys'] },
-  ],
-  use: {
-    ...devices['Pixel 7'],
-    viewport: { width: 390, height: 844 },
-    locale: 'fr-MA',
-    timezoneId: 'Africa/Casablanca',
-    launchOptions: { executablePath: findChromium() },
-    screenshot: 'only-on-failure',
-  },
+  use: { ...phone, screenshot: 'only-on-failure' },
 });

@@ -9,13 +9,15 @@ export const builds = {
   development: process.env.DEV_BUILD ?? 'dist/development',
   /** What members get: the gates at start hold, analytics events are sent. */
   production: process.env.PROD_BUILD ?? 'dist/production',
-  /** An app on the same libraries that does nothing: the measure of a quick start. */
-  empty: 'dist/empty',
 };
 
 type Build = { project?: string; settings?: object; flags?: string[] };
 
-async function build(folder: string, { project = '.', settings, flags = [] }: Build) {
+/** Writes a browser build into a folder. */
+export async function build(
+  folder: string,
+  { project = '.', settings, flags = [] }: Build,
+): Promise<void> {
   const args = ['expo', 'export', '--platform', 'web', '--output-dir', resolve(folder), ...flags];
   const environment = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' };
   await promisify(execFile)('npx', args, {
@@ -24,11 +26,14 @@ async function build(folder: string, { project = '.', settings, flags = [] }: Bu
   });
 }
 
-/** Builds all of them, unless KEEP_BUILDS says that they are there, or BUNDLER where the app is. */
+const settings = standInSettings('');
+
+export const buildProduction = () =>
+  build(builds.production, { settings: { ...settings, IS_PRODUCTION: 'true' } });
+
+/** Builds both, unless KEEP_BUILDS says that they are there, or BUNDLER where the app is. */
 export default async function buildApps(): Promise<void> {
   if (process.env.KEEP_BUILDS || process.env.BUNDLER) return;
-  const settings = standInSettings('');
   await build(builds.development, { settings, flags: ['--dev'] });
-  await build(builds.production, { settings: { ...settings, IS_PRODUCTION: 'true' } });
-  await build(builds.empty, { project: 'e2e/emptyApp' });
+  await buildProduction();
 }

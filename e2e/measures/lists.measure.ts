@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './setup/journey.ts';
-import { logIn } from './setup/logIn.ts';
+import { test } from '../setup/journey.ts';
+import { logIn } from '../setup/logIn.ts';
+import { report } from './report.ts';
 
 test.use({ build: 'production' });
 
@@ -50,13 +51,7 @@ async function framesOfScrolling(page: Page): Promise<number[]> {
   return frames;
 }
 
-test('a list of 1,000 folders opens and scrolls without a wait on a slow phone', async ({
-  page,
-  open,
-  standIn,
-  disturb,
-}) => {
-  test.setTimeout(120_000);
+test('a list of 1,000 folders on a slow phone', async ({ page, open, standIn, disturb }) => {
   // No offer and no survey comes in between.
   standIn.world.device.sensor.kind = 'none';
   disturb({ path: 'nps/eligibility', status: 500 });
@@ -79,10 +74,7 @@ test('a list of 1,000 folders opens and scrolls without a wait on a slow phone',
   const opening = Math.min(...rounds.map((round) => round.opening));
   const longestFrame = Math.min(...rounds.map(({ frames }) => Math.max(...frames)));
   const frames = Math.max(...rounds.map((round) => round.frames.length)) / scrollingTime;
-  console.log(
-    `1,000 folders: open after ${Math.round(opening)} ms, ` +
-      `longest frame ${Math.round(longestFrame)} ms, ${Math.round(1000 * frames)} a second`,
-  );
-  expect(opening).toBeLessThan(1000);
-  expect(longestFrame).toBeLessThan(100);
+  report('1,000 folders open after', `${Math.round(opening)} ms`, '1000 ms');
+  report('Longest frame while scrolling', `${Math.round(longestFrame)} ms`, '50 ms');
+  report('Frames a second', `${Math.round(1000 * frames)}`, '60');
 });

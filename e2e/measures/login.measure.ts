@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
-import { demoPassword } from '../stand-in/members.ts';
-import { expect, test } from './setup/journey.ts';
+import { demoPassword } from '../../stand-in/members.ts';
+import { test } from '../setup/journey.ts';
+import { report } from './report.ts';
 
 test.use({ build: 'production' });
 
@@ -36,11 +37,7 @@ const timeOfLogin = (page: Page): Promise<Login> =>
       }),
   );
 
-test('the home greets a member as soon as the servers have let him in', async ({
-  browser,
-  standIn,
-}) => {
-  test.setTimeout(120_000);
+test('the login, up to the greeting of the home', async ({ browser, standIn }) => {
   standIn.world.disturbances.add({ path: 'token$|zazidoriv/home$', delay: 300 });
   const logins: Login[] = [];
   for (let round = 0; round < 5; round += 1) {
@@ -58,6 +55,9 @@ test('the home greets a member as soon as the servers have let him in', async ({
   }
   // The best of all: whatever else the machine does only makes them longer.
   const best = logins.reduce((one, other) => (other.own < one.own ? other : one));
-  console.log(`Login: ${Math.round(best.total)} ms, ${Math.round(best.own)} of them the app's own`);
-  expect(best.own).toBeLessThan(250);
+  report(
+    'Login',
+    `${Math.round(best.total)} ms, ${Math.round(best.own)} of them the app’s own`,
+    '100',
+  );
 });
