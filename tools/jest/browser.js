@@ -3,6 +3,7 @@ window.matchMedia ??= () => ({ matches: false, addListener() {}, removeListener(
 window.EventSource ??= class {
   close() {}
 };
+URL.revokeObjectURL ??= () => undefined;
 Blob.prototype.text ??= function text() {
   return new Promise((resolve) => {
     const reader = new FileReader();

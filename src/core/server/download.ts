@@ -2,7 +2,7 @@ import { downloadFile } from '../../platform/files';
 import type { Download } from '../../platform/files/types';
 import { apiErrorType } from '../errors/apiErrorType';
 import { StorageKeys } from '../storage/StorageKeys';
-import { valueForKey } from '../storage/storage';
+import { storedValue } from '../storage/storage';
 import { ApiError, refuseWebPage } from './http';
 import { callForMember, isTokenExpiredError } from './requestAPI';
 
@@ -24,7 +24,7 @@ function localName(name: string): string {
 
 /** Resolves with the file; any answer but a good one is a failure. */
 async function fetchFile(address: string, newToken?: string): Promise<ArrivedFile> {
-  const token = newToken ?? (await valueForKey<string>(StorageKeys.accessToken));
+  const token = newToken ?? (await storedValue<string>(StorageKeys.accessToken));
   const headers = { Accept: '*/*', Authorization: `Bearer ${token}` };
   const result = await downloadFile(address, headers).catch(() => {
     // The system's own error may hold the address.

@@ -2,7 +2,7 @@ import axios, { type AxiosProgressEvent, isAxiosError } from 'axios';
 import { i18n } from '../i18n/i18n';
 import { AppConfig } from '../settings/AppConfig';
 import { StorageKeys } from '../storage/StorageKeys';
-import { valueForKey } from '../storage/storage';
+import { storedValue } from '../storage/storage';
 import { encodeForm, toBase64 } from './encoding';
 
 export type RequestOptions = {
@@ -56,7 +56,7 @@ export function refuseWebPage(body: unknown): void {
 
 async function authorization(options: RequestOptions): Promise<string | undefined> {
   const stored = options.useBearerToken
-    ? await valueForKey<string>(StorageKeys.accessToken)
+    ? await storedValue<string>(StorageKeys.accessToken)
     : undefined;
   const token = stored ?? options.token;
   if (token) return `Bearer ${token}`;

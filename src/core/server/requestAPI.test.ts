@@ -1,4 +1,5 @@
 import { disturb, expireTokens, logIn, seenRequests } from '../../../tools/jest/standIn';
+import { secureStore } from '../../platform/secureStore';
 import { i18n } from '../i18n/i18n';
 import { KeycloakHelper } from '../session/KeycloakHelper';
 import { endSession } from '../session/session';
@@ -60,6 +61,21 @@ test('a session that can no longer be renewed fails with the identity server’s
   await expect(home('ended')).rejects.toMatchObject({
     response: { status: 400, data: { error_description: 'Token is not active' } },
   });
+});
+
+test('a token that a locked phone does not give out is no ended session', async () => {
+  const { accessToken, refreshToken } = StorageKeys;
+  const { getItem } = secureStore;
+  const read = jest.spyOn(secureStore, 'getItem');
+  for (const locked of [accessToken, refreshToken]) {
+    read.mockImplementation((key) =>
+      key === locked ? Promise.reject(new Error('locked')) : getItem(key),
+    );
+    await disturb({ path: `home\\?${locked}`, status: 401, times: 1 });
+    await expect(home(locked)).rejects.toThrow('locked');
+  }
+  read.mockRestore();
+  expect(await seenRequests(`home\\?${accessToken}`)).toEqual([]);
 });
 
 test('the next member keeps his own tokens, and the call of the last one fails', async () => {

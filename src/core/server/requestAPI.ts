@@ -3,7 +3,7 @@ import { KeycloakHelper } from '../session/KeycloakHelper';
 import { currentLogin, currentSession } from '../session/session';
 import { hasTokens, UserDataManager } from '../session/UserDataManager';
 import { StorageKeys } from '../storage/StorageKeys';
-import { valueForKey } from '../storage/storage';
+import { storedValue } from '../storage/storage';
 import { ApiError, type ApiResponse, type RequestOptions, sendRequest } from './http';
 
 /** A refusal that a fresh token may mend; refused credentials are none. */
@@ -15,8 +15,8 @@ export function isTokenExpiredError(response?: Pick<ApiResponse, 'status' | 'dat
 /** Gets new tokens for those of `login`; fails with `refusal` when that brings none. */
 async function renewTokens(login: number, refusal: unknown): Promise<string> {
   // A visitor's call had no token that could have expired.
-  if ((await valueForKey(StorageKeys.accessToken)) === null) throw refusal;
-  const refreshToken = await valueForKey<string>(StorageKeys.refreshToken);
+  if ((await storedValue(StorageKeys.accessToken)) === null) throw refusal;
+  const refreshToken = await storedValue<string>(StorageKeys.refreshToken);
   // By now it may be the next member's, which is not ours to use up.
   if (login !== currentLogin()) throw refusal;
   const { status, data } = await new KeycloakHelper().refreshToken(refreshToken);

@@ -4,7 +4,14 @@ import { translate } from '../i18n/translate';
 import { toBase64 } from '../server/encoding';
 import { storedMember } from '../session/memberRecord';
 import { StorageKeys } from '../storage/StorageKeys';
-import { readText, removeText, saveItem, valueForKey, writeText } from '../storage/storage';
+import {
+  readText,
+  removeText,
+  saveItem,
+  storedValue,
+  valueForKey,
+  writeText,
+} from '../storage/storage';
 
 /** What biometric login logs in with. */
 export type LoginCredentials = {
@@ -140,7 +147,7 @@ export class BiometricsHelper {
   async ignoreBiometryActivation(): Promise<void> {
     const phone = await memberPhone();
     if (!phone) return;
-    const ignored = (await valueForKey<string[]>(StorageKeys.ignoredBiometry)) ?? [];
+    const ignored = (await storedValue<string[]>(StorageKeys.ignoredBiometry)) ?? [];
     await saveItem(StorageKeys.ignoredBiometry, JSON.stringify([...ignored, phone]));
   }
 

@@ -4,7 +4,7 @@ import { fetchData } from '../server/fetchData';
 import type { CsatEligibility, CsatJourney, PlatformName } from '../server/records/surveys';
 import { storedMember } from '../session/memberRecord';
 import { StorageKeys } from '../storage/StorageKeys';
-import { deleteItemFor, readText, removeText, valueForKey, writeText } from '../storage/storage';
+import { deleteItemFor, readText, removeText, storedValue, writeText } from '../storage/storage';
 import { apiStringDateToIsoDate, dates } from '../tables/dates';
 
 /** How often a survey was dismissed, and when last ("DD/MM/YYYY"). */
@@ -141,7 +141,7 @@ export class SatisfactionHelper {
   async cancelSatisfaction(journey: CsatJourney): Promise<void> {
     this.satisfactionData = this.satisfactionData?.filter((open) => open !== journey) ?? null;
     const key = journeyRefusalsKey(await refusalOwner());
-    const refusals = (await valueForKey<JourneyRefusals[]>(key)) ?? [];
+    const refusals = (await storedValue<JourneyRefusals[]>(key)) ?? [];
     const earlier = refusals.find(({ satisfaction }) => satisfaction === journey);
     const refusal = { satisfaction: journey, count: (earlier?.count ?? 0) + 1, date: today() };
     const updated = earlier
@@ -153,7 +153,7 @@ export class SatisfactionHelper {
   /** False while the member has dismissed this survey too often lately. */
   async satisfactionEligibility(journey: CsatJourney): Promise<boolean> {
     const owner = await refusalOwner();
-    const stored = await valueForKey<JourneyRefusals[]>(journeyRefusalsKey(owner));
+    const stored = await storedValue<JourneyRefusals[]>(journeyRefusalsKey(owner));
     const recent = await this.removeOldSatisfactions(stored ?? [], owner);
     const refusals = recent.find(({ satisfaction }) => satisfaction === journey);
     return !refusals || refusals.count < refusalLimit;
@@ -183,7 +183,7 @@ export class SatisfactionHelper {
 
   async cancelNps(): Promise<void> {
     const key = await npsRefusalsKey();
-    const earlier = await valueForKey<Refusals>(key);
+    const earlier = await storedValue<Refusals>(key);
     this.npsActivated = false;
     const refusals: Refusals = { count: (earlier?.count ?? 0) + 1, date: today() };
     await writeText(key, JSON.stringify(refusals));
@@ -191,7 +191,7 @@ export class SatisfactionHelper {
 
   async npsEligibility(): Promise<boolean> {
     const key = await npsRefusalsKey();
-    const refusals = await valueForKey<Refusals>(key);
+    const refusals = await storedValue<Refusals>(key);
     if (refusals?.date && isWithin(restingDays.nps, refusals.date)) {
       return refusals.count < refusalLimit;
     }

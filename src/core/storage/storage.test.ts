@@ -1,6 +1,6 @@
 import { keyValueStore } from '../../platform/keyValueStore';
 import { secureStore } from '../../platform/secureStore';
-import { deleteItemsFor, saveItem, valueForKey } from './storage';
+import { deleteItemsFor, forgetRemovedApp, saveItem, valueForKey } from './storage';
 
 test('a value is read as the JSON that it was stored as', async () => {
   const cases: [stored: string | undefined, value: unknown][] = [
@@ -33,6 +33,18 @@ test('tokens and credentials never reach plain storage', async () => {
   }
   await deleteItemsFor([...keys, 'EMAIL']);
   for (const key of [...keys, 'EMAIL']) expect(await valueForKey(key)).toBeNull();
+});
+
+test('the first start after an installation finds no secrets of an earlier one', async () => {
+  const key = 'loginCredentials';
+  await saveItem(key, '"secret"');
+  await saveItem('language', 'fr');
+  await forgetRemovedApp();
+  expect(await valueForKey(key)).toBe('secret');
+  // What an iPhone does when the app is removed.
+  await keyValueStore.multiRemove(await keyValueStore.getAllKeys());
+  await forgetRemovedApp();
+  expect(await valueForKey(key)).toBeNull();
 });
 
 test('a store that fails is like an empty one', async () => {

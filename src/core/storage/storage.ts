@@ -27,15 +27,22 @@ export async function saveItem(key: string, value: string | undefined): Promise<
   }
 }
 
-/** The JSON value under a key; null when there is none, or none that can be read. */
-export async function valueForKey<T = unknown>(key: string): Promise<T | null> {
+/**
+ * The JSON value under a key; null when there is none, or none that makes sense. Fails with the
+ * store: what a locked phone does not give out is still there.
+ */
+export async function storedValue<T = unknown>(key: string): Promise<T | null> {
+  const text = await readText(key);
   try {
-    const text = await readText(key);
-    return text == null ? null : (JSON.parse(text) as T);
+    return text === null ? null : (JSON.parse(text) as T);
   } catch {
     return null;
   }
 }
+
+/** The same for those who can do without: null, too, when the store fails. */
+export const valueForKey = <T = unknown>(key: string): Promise<T | null> =>
+  storedValue<T>(key).catch(() => null);
 
 export async function deleteItemFor(key: string): Promise<void> {
   try {
@@ -50,4 +57,13 @@ export async function deleteItemsFor(keys: readonly string[]): Promise<void> {
   const plain = keys.filter((key) => !secureKeys.has(key));
   const secure = keys.filter((key) => secureKeys.has(key));
   await Promise.allSettled([keyValueStore.multiRemove(plain), ...secure.map(deleteItemFor)]);
+}
+
+/**
+ * An iPhone keeps the secrets of an app that is removed: whoever installs it next must not find them.
+ * Runs before anything is stored.
+ */
+export async function forgetRemovedApp(): Promise<void> {
+  const keys = await keyValueStore.getAllKeys().catch(() => null);
+  if (keys?.length === 0) await deleteItemsFor([...secureKeys]);
 }

@@ -1,3 +1,4 @@
+import * as pickedCopies from '../../platform/pickedCopies';
 import { pickFiles } from '../../platform/pickers';
 import { protocolOf } from './protocols';
 import { type FileId, rowActions } from './records';
@@ -39,7 +40,7 @@ function journey(limits: Limits = { total: 30 }) {
       const files = Object.entries(sizes).map(([name, size]) => ({ name, size: size * 1024 ** 2 }));
       jest
         .mocked(pickFiles)
-        .mockResolvedValue(files.map((file) => ({ ...file, type: '', uri: '' })));
+        .mockResolvedValue(files.map((file) => ({ ...file, type: '', uri: file.name })));
       actions.chooseSource(0);
       actions.pickFrom('gallery');
       await settle();
@@ -75,13 +76,13 @@ test('a file that the servers may have goes at once, and is deleted when its id 
 });
 
 test('a stalled line holds the request back for a while only', async () => {
-  const { pick, remove, answers, withdraw, state, stop } = journey();
+  const { pick, remove, answers, withdraw, state, end } = journey();
   await pick({ 'a.pdf': 1, 'b.pdf': 1 });
   await remove('a.pdf');
   answers['b.pdf']?.give(2);
   await jest.advanceTimersByTimeAsync(10_000);
   expect(canSend(state())).toBe(true);
-  stop();
+  end();
   answers['a.pdf']?.give(1);
   await settle();
   expect(withdraw.file).toHaveBeenCalledTimes(1);
@@ -109,6 +110,20 @@ test('a form that begins anew has nothing to do with the files of the one before
   answers['a.pdf']?.give(1);
   await jest.advanceTimersByTimeAsync(1000);
   expect([names(), popUpOf(state())]).toEqual([[], undefined]);
+});
+
+test('the phone keeps no copy once a journey is over, or for a pick that was called off', async () => {
+  const { pick, remove, closeSources, end } = journey();
+  const removed = jest.spyOn(pickedCopies, 'removeCopies');
+  const names = () => removed.mock.calls.flatMap(([files]) => files.map(({ uri }) => uri));
+  await pick({ 'a.pdf': 1, 'b.pdf': 1 });
+  await remove('a.pdf');
+  const late = pick({ 'late.pdf': 1 });
+  closeSources();
+  await late;
+  expect(names()).toEqual(['late.pdf']);
+  end();
+  expect(names()).toEqual(['late.pdf', 'a.pdf', 'b.pdf']);
 });
 
 test('refusals share a pop-up, and the next one waits until it has gone', async () => {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
+import { removeCopies } from '../../platform/pickedCopies';
 import { pickFiles } from '../../platform/pickers';
-import type { FileSource } from '../../platform/pickers/types';
+import type { FileSource, PickedFile } from '../../platform/pickers/types';
 import { convertToKo } from './convertToKo';
 import type { ProtocolName } from './protocols';
 import {
@@ -34,6 +35,8 @@ export function startUploads(
 ) {
   const operationId = dayjs().format('YYYYMMDDhmmss');
   let picking = new AbortController();
+  /** Also of removed files, which a journey may take up again. */
+  const copies: PickedFile[] = [];
   let state = initialState;
 
   const dispatch = (action: UploadAction) => {
@@ -83,8 +86,11 @@ export function startUploads(
     /** Names the journey in its final request. */
     operationId,
 
-    /** Stops everything that is on its way. */
-    stop,
+    /** The journey is over, sent or given up: nothing of it goes on, or stays on the phone. */
+    end() {
+      stop();
+      removeCopies(copies);
+    },
 
     /** The documents are known now, or others than before: earlier files are named no more. */
     start(documents: RequestedDocument[]) {
@@ -126,7 +132,8 @@ export function startUploads(
       const { signal } = picking;
       dispatch({ type: 'pick', source });
       const files = await pickFiles(source, allowsSeveral, signal);
-      if (signal.aborted) return;
+      if (signal.aborted) return removeCopies(files);
+      copies.push(...files);
       if (files.length > 0 || source === 'documents') dispatch({ type: 'fill', slot: null });
       else dispatch({ type: 'pick', source: null });
       const renamed = files.map((file) => ({ ...file, name: file.name && rename(file.name) }));

@@ -11,7 +11,7 @@ import { startOf } from './uploadState';
 export function useUploads(journey: Journey, documents: RequestedDocument[] = []) {
   const [state, setState] = useState(() => startOf(documents));
   const [actions] = useState(() => startUploads(journey, state, setState));
-  useEffect(() => actions.stop, [actions]);
+  useEffect(() => actions.end, [actions]);
   const slots = useMemo(() => slotsOf(state), [state]);
   return {
     ...actions,

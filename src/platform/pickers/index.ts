@@ -7,6 +7,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import { removeCopies } from '../pickedCopies';
 import { documentTypes, isDocument } from './documentTypes';
 import { largestAvatar, largestPhoto } from './largestPhoto';
 import type { FileSource, PickAvatar, PickedFile, PickFiles } from './types';
@@ -32,6 +33,7 @@ async function shrink(uri: string, largest: typeof largestPhoto, base64 = false)
 async function smallPhoto({ uri, mimeType }: ImagePickerAsset, name?: string | null) {
   try {
     const saved = await shrink(uri, largestPhoto);
+    removeCopies([{ uri }]);
     return fileAt(saved.uri, 'image/jpeg', name);
   } catch {
     // Rather large than lost.
@@ -80,5 +82,6 @@ export const pickAvatar: PickAvatar = async (source) => {
     source === 'camera' ? await takePhoto() : ((await launchImageLibraryAsync()).assets ?? []);
   if (!asset) return null;
   const { uri, base64 } = await shrink(asset.uri, largestAvatar, true);
+  removeCopies([asset]);
   return { uri, base64: base64 ?? '', name: asset.fileName ?? undefined };
 };

@@ -10,8 +10,9 @@ const pieceKey = (key: string, index: number) => (index === 0 ? key : `${key}.${
  * starts with the number of pieces and a colon.
  */
 export function inPieces(store: SecureStore): SecureStore {
+  /** What can't be read any more can still be replaced and removed. */
   const countPieces = async (key: string) =>
-    Number.parseInt((await store.getItem(key)) ?? '0', 10) || 0;
+    Number.parseInt((await store.getItem(key).catch(() => null)) ?? '0', 10) || 0;
 
   const removeFrom = async (key: string, first: number, end: number) => {
     for (let index = first; index < end; index += 1) await store.removeItem(pieceKey(key, index));

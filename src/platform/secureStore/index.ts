@@ -4,7 +4,8 @@ import { inPieces } from './inPieces';
 import type { SecureStore } from './types';
 
 const options: SecureStorage.SecureStoreOptions = {
-  keychainAccessible: SecureStorage.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
+  // Messages start the app on a locked iPhone, too: whoever unlocked it last stays logged in.
+  keychainAccessible: SecureStorage.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
 };
 
 /** The phone's keychain or keystore. */

@@ -53,7 +53,7 @@ export function useOffers(componentId: string) {
       firstButtonFunction() {
         fireTag(AnalyticsTags.biometryNotNow);
         const helper = BiometricsHelper.getInstance();
-        if (ignoreBiometrySelected) void helper.ignoreBiometryActivation();
+        if (ignoreBiometrySelected) helper.ignoreBiometryActivation().catch(() => undefined);
         helper.activateBiometryButton = false;
         finish();
       },

@@ -1,7 +1,7 @@
 import { navigate } from '../../../core/navigation/navigate';
 import { StorageKeys } from '../../../core/storage/StorageKeys';
 import { removeText, writeText } from '../../../core/storage/storage';
-import { keyValueStore } from '../../../platform/keyValueStore';
+import { secureStore } from '../../../platform/secureStore';
 import { openFirstScreen } from './firstScreen';
 
 jest.mock('../../../core/navigation/navigate', () => ({
@@ -46,7 +46,17 @@ test.each<[string, Record<string, string>, string]>([
   expect(await opened()).toEqual([['setRoot', screen, undefined]]);
 });
 
-test('a store that cannot be read', async () => {
-  jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('locked'));
+test('a phone that gives nothing out keeps the session', async () => {
+  for (const [key, text] of Object.entries(member({}))) await writeText(key, text);
+  const read = jest.spyOn(secureStore, 'getItem').mockRejectedValue(new Error('locked'));
   expect(await opened()).toEqual([['setRoot', 'Login', undefined]]);
+
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  const opening = opened();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(navigate).not.toHaveBeenCalled();
+  read.mockRestore();
+  visibility.mockRestore();
+  document.dispatchEvent(new Event('visibilitychange'));
+  expect(await opening).toEqual([['setRoot', 'Home', undefined]]);
 });

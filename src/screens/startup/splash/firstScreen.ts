@@ -6,24 +6,37 @@ import { KeycloakHelper } from '../../../core/session/KeycloakHelper';
 import { storedHomeOf } from '../../../core/session/memberAccess';
 import { StorageKeys } from '../../../core/storage/StorageKeys';
 import { readText } from '../../../core/storage/storage';
+import { inFront } from '../../../platform/inFront';
 
-/** Unlike `valueForKey` it fails with the store: a broken record must not pass for a missing one. */
-const stored = async <Value>(key: string): Promise<Value | null> =>
-  JSON.parse((await readText(key)) ?? 'null');
+type Records = Record<'refreshToken' | 'finishedIntro' | 'userInfo', string | null>;
+
+const readRecords = async (): Promise<Records> => ({
+  refreshToken: await readText(StorageKeys.refreshToken),
+  finishedIntro: await readText(StorageKeys.finishedIntro),
+  userInfo: await readText(StorageKeys.userInfo),
+});
 
 /** Where this phone's member goes on; null when the stored session is of no use any more. */
-async function firstScreen(): Promise<ScreenId | null> {
-  const refreshToken = await stored<string>(StorageKeys.refreshToken);
-  const finishedIntro = await readText(StorageKeys.finishedIntro);
-  const userInfo = await stored<UserInfo>(StorageKeys.userInfo);
-  if (refreshToken && new KeycloakHelper().verifyIsTokenExpired(refreshToken)) return null;
-  if (userInfo) return storedHomeOf(userInfo.adherent);
-  return finishedIntro === null ? ScreenNames.introduction : ScreenNames.login;
+function screenFor({ refreshToken, finishedIntro, userInfo }: Records): ScreenId | null {
+  try {
+    const token: string | null = JSON.parse(refreshToken ?? 'null');
+    const member: UserInfo | null = JSON.parse(userInfo ?? 'null');
+    if (token && new KeycloakHelper().verifyIsTokenExpired(token)) return null;
+    if (member) return storedHomeOf(member.adherent);
+    return finishedIntro === null ? ScreenNames.introduction : ScreenNames.login;
+  } catch {
+    return null;
+  }
 }
 
 /** Leaves the splash screen for good. */
 export async function openFirstScreen(): Promise<void> {
-  const screen = await firstScreen().catch(() => null);
+  // A message may start the app on a locked phone, which gives nothing out until it is unlocked.
+  const records = await readRecords()
+    .catch(() => inFront().then(readRecords))
+    .catch(() => null);
+  // What can't be read is no broken session: the next start may find it again.
+  const screen = records ? screenFor(records) : ScreenNames.login;
   if (screen) navigate(navigationType.setRoot, screen);
   else await AppManager.logOut();
 }

@@ -1,0 +1,17 @@
+import { registerRootComponent } from 'expo';
+import { createElement } from 'react';
+import { App } from '../root/App';
+import { logIn } from './logIn';
+import { Showcase } from './Showcase';
+
+/** What the address asks for: /?showcase=sheets or /?member=0600000001 */
+const asked = (name: string) => globalThis.location?.search.match(`[?&]${name}=(\\w+)`)?.[1];
+
+/** Starts a development build: the app, the app with a member logged in, or the shared widgets. */
+export function startDevelopment(): void {
+  const page = asked('showcase');
+  const member = asked('member');
+  if (page) registerRootComponent(() => createElement(Showcase, { page }));
+  else if (member) logIn(member).then(() => registerRootComponent(App));
+  else registerRootComponent(App);
+}
