@@ -7,12 +7,13 @@ import Sheet, {
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
 import { type ComponentProps, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { type HostInstance, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { listenToOtherHands } from '../../platform/focus';
+import { AboveKeyboard } from '../layer/AboveKeyboard';
 import { Dialog } from '../layer/Dialog';
 import { Settling } from '../layer/Settling';
 import { useLayerBack } from '../layer/useLayerBack';
@@ -79,7 +80,7 @@ export function MovingSheet(props: Props) {
   return (
     <GestureHandlerRootView style={styles.window}>
       <View ref={window} style={styles.window} collapsable={false}>
-        <KeyboardAvoidingView behavior="padding" style={styles.window}>
+        <AboveKeyboard style={styles.window}>
           <Dialog role="dialog" label={props.label} style={styles.window}>
             <Sheet
               ref={sheet}
@@ -115,7 +116,7 @@ export function MovingSheet(props: Props) {
               {props.footer && <View style={{ paddingBottom: bottom }}>{props.footer}</View>}
             </Sheet>
           </Dialog>
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       </View>
       {/* The first one comes later than its layer: its code has to be loaded. */}
       <Settling />

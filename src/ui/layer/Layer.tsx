@@ -1,12 +1,7 @@
 import { type ReactNode, useRef } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { color } from '../../core/theme/color';
+import { AboveKeyboard } from './AboveKeyboard';
 import { OverScreens } from './LayerHost';
 import { useAppearance } from './useAppearance';
 import { useLayerBack } from './useLayerBack';
@@ -37,9 +32,7 @@ export function Layer({ visible, children, onBack, fadeDuration = 200, style }: 
   return (
     <OverScreens isOpen={visible}>
       <Animated.View style={[styles.whole, { opacity: progress }]}>
-        <KeyboardAvoidingView behavior="padding" style={[styles.backdrop, style]}>
-          {shown.current}
-        </KeyboardAvoidingView>
+        <AboveKeyboard style={[styles.backdrop, style]}>{shown.current}</AboveKeyboard>
       </Animated.View>
     </OverScreens>
   );

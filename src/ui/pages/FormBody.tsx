@@ -1,6 +1,5 @@
 import type { ReactNode, Ref } from 'react';
 import {
-  KeyboardAvoidingView,
   ScrollView,
   type ScrollViewInstance,
   type StyleProp,
@@ -9,6 +8,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scale } from '../../core/theme/windowDimensions';
+import { AboveKeyboard } from '../layer/AboveKeyboard';
 import { margin } from './margin';
 
 type Props = {
@@ -23,7 +23,7 @@ type Props = {
 export function FormBody({ scroller, style, testID, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.body}>
+    <AboveKeyboard style={styles.body}>
       <ScrollView
         ref={scroller}
         testID={testID}
@@ -33,7 +33,7 @@ export function FormBody({ scroller, style, testID, children }: Props) {
       >
         {children}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

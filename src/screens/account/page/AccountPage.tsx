@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AnalyticsTag } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
@@ -13,6 +13,7 @@ import { OnboardingHelp } from '../../../shared/onboardingHelp/OnboardingHelp';
 import { BackgroundImage } from '../../../ui/basics/BackgroundImage';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { AboveKeyboard } from '../../../ui/layer/AboveKeyboard';
 import { Settling } from '../../../ui/layer/Settling';
 import { useTitleFocus } from '../../../ui/layer/useTitleFocus';
 import { type Bars, StepperView } from './StepperView';
@@ -56,7 +57,7 @@ export function AccountPage({ componentId, requests, step, fromSignUp, ...props 
       <StatusBar barStyle="dark-content" />
       <BackgroundImage />
       <StepperView bars={props.bars} onBackPressed={props.onBack} />
-      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+      <AboveKeyboard style={styles.body}>
         <ScrollView
           key={step}
           keyboardShouldPersistTaps="handled"
@@ -67,7 +68,7 @@ export function AccountPage({ componentId, requests, step, fromSignUp, ...props 
             <StepTitleRef value={titleRef}>{props.children}</StepTitleRef>
           </HelpContext>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <View style={{ paddingBottom: bottom }}>{props.foot}</View>
       <Settling key={step} />
       <OnboardingHelp

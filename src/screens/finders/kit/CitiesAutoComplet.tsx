@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { useBackButton } from '../../../core/navigation/useBackButton';
@@ -9,6 +9,7 @@ import { scale } from '../../../core/theme/windowDimensions';
 import { NoResult } from '../../../ui/basics/NoResult';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { LHInputs } from '../../../ui/inputs/LHInputs';
+import { AboveKeyboard } from '../../../ui/layer/AboveKeyboard';
 import { Settling } from '../../../ui/layer/Settling';
 import { TextButton } from '../../../ui/popups/TextButton';
 import { CitiesWaiting, CityRow } from './CitiesList';
@@ -29,7 +30,7 @@ export function CitiesAutoComplet({ title, cities, isWaiting, ...props }: Props)
   const start = query.toLowerCase();
   const found = cities.filter(({ label }) => label.toLowerCase().startsWith(start));
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <SearchInputView title={title} query={query} onChange={setQuery} {...props} />
       <FlatList
         data={found}
@@ -44,7 +45,7 @@ export function CitiesAutoComplet({ title, cities, isWaiting, ...props }: Props)
         initialNumToRender={20}
       />
       <Settling />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

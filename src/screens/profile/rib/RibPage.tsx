@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderIconNames } from '../../../assets/icons/HeaderIcons';
 import { type TextKey, translate } from '../../../core/i18n/translate';
@@ -10,6 +10,7 @@ import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { RequestError } from '../../../ui/errors/RequestError';
 import { barRadius } from '../../../ui/headers/bar';
 import { LsHeader } from '../../../ui/headers/LsHeader';
+import { AboveKeyboard } from '../../../ui/layer/AboveKeyboard';
 
 type Props = {
   title: TextKey;
@@ -41,7 +42,7 @@ export function RibPage({ title, isLoading, requests, dialogs, children, ...head
       />
       <View style={styles.body}>
         <LoadingIndicator isLoading={isLoading}>
-          <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+          <AboveKeyboard style={styles.screen}>
             <ScrollView
               keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={false}
@@ -49,7 +50,7 @@ export function RibPage({ title, isLoading, requests, dialogs, children, ...head
             >
               {children}
             </ScrollView>
-          </KeyboardAvoidingView>
+          </AboveKeyboard>
         </LoadingIndicator>
       </View>
       {dialogs}

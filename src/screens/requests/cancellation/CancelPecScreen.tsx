@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import type { PecDetail } from '../../../core/server/records/pec';
@@ -10,6 +10,7 @@ import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { Button } from '../../../ui/buttons/Button';
 import { RequestError } from '../../../ui/errors/RequestError';
 import { Icon } from '../../../ui/icon/Icon';
+import { AboveKeyboard } from '../../../ui/layer/AboveKeyboard';
 import { Settling } from '../../../ui/layer/Settling';
 import { JourneyHead } from '../../../ui/pages/JourneyHead';
 import { JourneyTitle } from '../../../ui/pages/JourneyTitle';
@@ -47,7 +48,7 @@ function Cancellation({ element, ...props }: CancelPecProps & { element: PecDeta
               title={translate('cancel_pec_top_bar_subtitle')}
             />
           </JourneyHead>
-          <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+          <AboveKeyboard style={styles.screen}>
             <ScrollView
               keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={false}
@@ -79,7 +80,7 @@ function Cancellation({ element, ...props }: CancelPecProps & { element: PecDeta
                 accessibilityLabel="validate_canceling_pec"
               />
             </ScrollView>
-          </KeyboardAvoidingView>
+          </AboveKeyboard>
         </>
       )}
       <ConfirmationAlert

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BgLogin } from '../../../assets/backgrounds/BgLogin';
 import { translate } from '../../../core/i18n/translate';
@@ -10,6 +10,7 @@ import { OnboardingHelp } from '../../../shared/onboardingHelp/OnboardingHelp';
 import { AppVersion } from '../../../ui/basics/AppVersion';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
+import { AboveKeyboard } from '../../../ui/layer/AboveKeyboard';
 import { Settling } from '../../../ui/layer/Settling';
 import { useTitleFocus } from '../../../ui/layer/useTitleFocus';
 import { OfflineSideMenu } from '../menus/OfflineSideMenu';
@@ -45,7 +46,7 @@ export function Login(props: LoginProps) {
       <View style={StyleSheet.absoluteFill} aria-hidden>
         <BgLogin {...windowDimensions} />
       </View>
-      <KeyboardAvoidingView behavior="padding" style={styles.content}>
+      <AboveKeyboard style={styles.content}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
@@ -81,7 +82,7 @@ export function Login(props: LoginProps) {
           )}
           <AppVersion />
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {/* Each view, and the form without the card, stands where the one before was pressed. */}
       <Settling key={`${state.showKeycloakView} ${hasCard(state)}`} />
       <OfflineSideMenu
