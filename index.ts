@@ -15,5 +15,5 @@ removeAllCopies();
 push.setBackgroundHandler(handleBackgroundMessage);
 
 // In this form the bundler leaves what is required here out of a release.
-if (__DEV__) require('./src/showcase/startDevelopment').startDevelopment();
+if (__DEV__) require('./src/showcase/startDevelopment').startDevelopment(registerRootComponent);
 else registerRootComponent(App);

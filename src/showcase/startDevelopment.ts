@@ -1,5 +1,4 @@
-import { registerRootComponent } from 'expo';
-import { createElement } from 'react';
+import { type ComponentType, createElement } from 'react';
 import { App } from '../root/App';
 import { logIn } from './logIn';
 import { Showcase } from './Showcase';
@@ -8,10 +7,10 @@ import { Showcase } from './Showcase';
 const asked = (name: string) => globalThis.location?.search.match(`[?&]${name}=(\\w+)`)?.[1];
 
 /** Starts a development build: the app, the app with a member logged in, or the shared widgets. */
-export function startDevelopment(): void {
+export function startDevelopment(show: (Root: ComponentType) => void): void {
   const page = asked('showcase');
   const member = asked('member');
-  if (page) registerRootComponent(() => createElement(Showcase, { page }));
-  else if (member) logIn(member).then(() => registerRootComponent(App));
-  else registerRootComponent(App);
+  if (page) show(() => createElement(Showcase, { page }));
+  else if (member) logIn(member).then(() => show(App));
+  else show(App);
 }
