@@ -1,6 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { keepMember } from '../core/session/memberRecord';
+import { StorageKeys } from '../core/storage/StorageKeys';
+import { saveItem } from '../core/storage/storage';
 import { Layer } from '../ui/layer/Layer';
 import { App } from './App';
 import { screens } from './screens';
@@ -22,8 +23,8 @@ test.each([
   ['what lies over a screen', BrokenLayer],
 ])('%s that can’t be drawn gives way to a page that leads home', async (_, SplashScreen) => {
   for (const kind of ['error', 'warn'] as const) jest.spyOn(console, kind).mockImplementation();
-  const adherent = { contractType: 'PDH', adherentState: 'En cours' };
-  await keepMember({ adherent } as Parameters<typeof keepMember>[0]);
+  const adherent = { adherentNumber: 1, contractType: 'PDH', adherentState: 'En cours' };
+  await saveItem(StorageKeys.userInfo, JSON.stringify({ adherent }));
   Object.assign(screens, { SplashScreen, Home });
   await render(<App />);
   await userEvent.press(await screen.findByText('Accueil'));

@@ -1,6 +1,6 @@
 import { fetchData } from '../core/server/fetchData';
 import { KeycloakHelper } from '../core/session/KeycloakHelper';
-import { keepMember } from '../core/session/memberRecord';
+import { renewMember } from '../core/session/memberRecord';
 import { UserDataManager } from '../core/session/UserDataManager';
 import { StorageKeys } from '../core/storage/StorageKeys';
 import { saveItem } from '../core/storage/storage';
@@ -9,8 +9,7 @@ import { saveItem } from '../core/storage/storage';
 export async function logIn(login: string): Promise<void> {
   const { data } = await new KeycloakHelper().loginKeycloakApi(login, 'Bienvenue2026');
   await UserDataManager.saveLoginData(data);
-  const member = await fetchData.getUserInfo();
-  await keepMember(member.data);
+  const { adherent } = await renewMember(fetchData.getUserInfo);
   // Who has come to look at a screen is not offered biometric login first.
-  await saveItem(StorageKeys.ignoredBiometry, JSON.stringify([member.data.adherent.phone]));
+  await saveItem(StorageKeys.ignoredBiometry, JSON.stringify([adherent.phone]));
 }

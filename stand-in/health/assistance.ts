@@ -1,8 +1,5 @@
 import { Hono } from 'hono';
-import type {
-  HelpRequestReference,
-  ProspectRequest,
-} from '../../src/core/server/records/assistance.ts';
+import type { ProspectRequest } from '../../src/core/server/records/assistance.ts';
 import { Refusal, requireFields } from '../refusal.ts';
 import type { World } from '../world.ts';
 
@@ -19,8 +16,7 @@ export function assistanceRoutes(world: World): Hono {
   routes.post('/assistance', async (c) => {
     world.member(c);
     requireFields(await c.req.json(), 'adherentNumber', 'type', 'content', 'contactBy', 'newEmail');
-    const reference: HelpRequestReference = world.nextNumber();
-    return c.json(reference);
+    return c.json(world.nextNumber());
   });
   routes.post('/prospect', async (c) => {
     const request = await c.req.json<ProspectRequest>();

@@ -145,23 +145,6 @@ describe('a list that comes page by page', () => {
     expect(result.current.items).toEqual(['a0', 'a1']);
   });
 
-  test('a page that is none, or has holes, is a failure and asked for again', async () => {
-    const loadPage = jest.fn(pageOf);
-    const { result } = renderHook(() => usePagedList<string, string>(loadPage, 'a'));
-    await waitFor(() => expect(result.current.items).toHaveLength(1));
-    for (const body of [null, '', '<html>', {}, { content: ['a1', null] }]) {
-      loadPage.mockResolvedValueOnce(answered(body as FolderPage<string>));
-      await act(async () => result.current.loadNext());
-      expect(result.current).toMatchObject({
-        items: ['a0'],
-        errorApiResponse: { showAlert: true },
-      });
-      act(() => result.current.hideError());
-    }
-    await act(async () => result.current.loadNext());
-    expect(result.current.items).toEqual(['a0', 'a1']);
-  });
-
   test('while the first page is missing no other is asked for', async () => {
     const loadPage = jest.fn(pageOf);
     const { result } = renderHook(() => usePagedList<string, string>(loadPage, 'a'));

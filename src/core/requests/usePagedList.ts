@@ -1,18 +1,9 @@
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { ApiError, type ApiResponse } from '../server/http';
+import type { ApiResponse } from '../server/http';
 import type { FolderPage } from '../server/records/folders';
 import { useRequests } from './useRequests';
 
 const noPages: never[] = [];
-
-/** Fails with an answer that is no page, or that has holes where items should be. */
-function checked<Item>(page: FolderPage<Item>): FolderPage<Item> {
-  const content: unknown = Object(page).content;
-  if (!Array.isArray(content) || content.some((item) => item == null)) {
-    throw new ApiError('The answer is no page');
-  }
-  return page;
-}
 
 /**
  * A list that the servers give page by page, the first at once and again for every other filter.
@@ -33,7 +24,7 @@ export function usePagedList<Item, Filter>(
     load(
       'page',
       () => operation.current(filter, 0),
-      ({ data }) => setPages([checked(data)]),
+      ({ data }) => setPages([data]),
     );
   }, [filter, load]);
 
@@ -46,7 +37,7 @@ export function usePagedList<Item, Filter>(
     send(
       'page',
       () => operation.current(filter, pages.length),
-      ({ data }) => setPages([...pages, checked(data)]),
+      ({ data }) => setPages([...pages, data]),
     );
   };
 

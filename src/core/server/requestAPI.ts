@@ -44,7 +44,7 @@ export async function callForMember<Answer>(
 }
 
 /** The road of every server operation. */
-export function requestAPI<Data = unknown>(options: RequestOptions): Promise<ApiResponse<Data>> {
+export function requestAPI(options: RequestOptions): Promise<ApiResponse> {
   if (!options.useBearerToken) return sendRequest(options);
   return callForMember((token) =>
     sendRequest(token ? { ...options, useBearerToken: false, token } : options),

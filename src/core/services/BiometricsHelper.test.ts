@@ -16,7 +16,7 @@ const karim = { number: 1002, phone: '0600000002' };
 async function enter({ number, phone }: typeof salma, password?: string) {
   await saveItem(StorageKeys.clientId, JSON.stringify(number));
   if (password) await helper.setUserPassword(password);
-  await saveItem(StorageKeys.userInfo, JSON.stringify({ adherent: { phone } }));
+  await saveItem(StorageKeys.userInfo, JSON.stringify({ adherent: { adherentNumber: 1, phone } }));
 }
 
 const leave = () => deleteItemsFor([StorageKeys.clientId, StorageKeys.userInfo]);

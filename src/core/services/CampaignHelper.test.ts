@@ -48,7 +48,10 @@ async function publish(...campaigns: Campaign[]) {
 beforeEach(async () => {
   jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
   const adherent = { phone: '0600000001', contractType: 'PDH', category: 'A1', contractNumber: 77 };
-  await saveItem(StorageKeys.userInfo, JSON.stringify({ adherent }));
+  await saveItem(
+    StorageKeys.userInfo,
+    JSON.stringify({ adherent: { ...adherent, adherentNumber: 1 } }),
+  );
 });
 afterEach(() => jest.restoreAllMocks());
 

@@ -21,7 +21,7 @@ describe('registration of the phone', () => {
 
   const stored = () => valueForKey(StorageKeys.fcmToken);
   const logIn = (phone: string) =>
-    saveItem(StorageKeys.userInfo, JSON.stringify({ adherent: { phone } }));
+    saveItem(StorageKeys.userInfo, JSON.stringify({ adherent: { adherentNumber: 1, phone } }));
 
   beforeEach(async () => {
     send.mockClear();

@@ -7,7 +7,7 @@ import { StorageKeys } from '../storage/StorageKeys';
 import { saveItem, valueForKey } from '../storage/storage';
 import { AppManager } from './AppManager';
 import { KeycloakHelper } from './KeycloakHelper';
-import { changeAdherent, keepMember, storedMember } from './memberRecord';
+import { changeAdherent, renewMember, storedMember } from './memberRecord';
 import { currentSession } from './session';
 import { type LoginData, UserDataManager } from './UserDataManager';
 
@@ -87,24 +87,41 @@ test('a logout leaves nothing to what is asked for while the stores are being cl
   // The identity server has not heard of it yet: the member's token still opens everything.
   jest.spyOn(KeycloakHelper.prototype, 'logout').mockRejectedValueOnce(new Error('slow'));
   const leaving = AppManager.logOut();
-  const asked = fetchData.getUserInfo().then(({ data }) => keepMember(data));
-  await expect(asked).rejects.toMatchObject({ response: { status: 401 } });
+  await expect(renewMember(fetchData.getUserInfo)).rejects.toMatchObject({
+    response: { status: 401 },
+  });
   await leaving;
   expect(await storedMember()).toBeNull();
 });
 
 test('the record of a member follows him, and nobody after his logout', async () => {
   await logIn('0600000007');
-  const { data } = await fetchData.getUserInfo();
-  await keepMember(data);
+  const record = await renewMember(fetchData.getUserInfo);
   await changeAdherent({ secondaryPhone: '0611111111' });
-  const adherent = { ...data.adherent, secondaryPhone: '0611111111' };
-  expect(await storedMember()).toEqual({ ...data, adherent });
+  const adherent = { ...record.adherent, secondaryPhone: '0611111111' };
+  expect(await storedMember()).toEqual({ ...record, adherent });
 
   const late = changeAdherent({ secondaryPhone: '0622222222' });
   await AppManager.logOut();
-  await Promise.all([late, keepMember(data), changeAdherent({ secondaryPhone: null })]);
+  const answered = renewMember(async () => ({ data: record }));
+  await Promise.all([late, answered, changeAdherent({ secondaryPhone: null })]);
   expect(await storedMember()).toBeNull();
+});
+
+test('an answer that was asked for before a change does not undo it', async () => {
+  await logIn('0600000007');
+  const before = await renewMember(fetchData.getUserInfo);
+  const after: typeof before = {
+    ...before,
+    adherent: { ...before.adherent, secondaryPhone: '0611111111' },
+  };
+  const ask = jest.fn(async () => ({ data: after }));
+  ask.mockImplementationOnce(async () => {
+    await changeAdherent({ secondaryPhone: '0611111111' });
+    return { data: before };
+  });
+  expect(await renewMember(ask)).toEqual(after);
+  expect(await storedMember()).toEqual(after);
 });
 
 test('a login that brings no tokens changes nothing', async () => {

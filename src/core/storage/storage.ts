@@ -1,5 +1,6 @@
 import { keyValueStore } from '../../platform/keyValueStore';
 import { secureStore } from '../../platform/secureStore';
+import type { Shape } from '../server/shapes';
 import { StorageKeys } from './StorageKeys';
 
 /** These five never touch plain storage, whoever reads or writes them. */
@@ -29,20 +30,22 @@ export async function saveItem(key: string, value: string | undefined): Promise<
 
 /**
  * The JSON value under a key; null when there is none, or none that makes sense. Fails with the
- * store: what a locked phone does not give out is still there.
+ * store: what a locked phone does not give out is still there. `shape` is for what came from the
+ * servers: an earlier version may have kept anything.
  */
-export async function storedValue<T = unknown>(key: string): Promise<T | null> {
+export async function storedValue<T = unknown>(key: string, shape?: Shape<T>): Promise<T | null> {
   const text = await readText(key);
   try {
-    return text === null ? null : (JSON.parse(text) as T);
+    const value = JSON.parse(text ?? 'null');
+    return shape && value !== null ? shape(value) : value;
   } catch {
     return null;
   }
 }
 
 /** The same for those who can do without: null, too, when the store fails. */
-export const valueForKey = <T = unknown>(key: string): Promise<T | null> =>
-  storedValue<T>(key).catch(() => null);
+export const valueForKey = <T = unknown>(key: string, shape?: Shape<T>): Promise<T | null> =>
+  storedValue(key, shape).catch(() => null);
 
 export async function deleteItemFor(key: string): Promise<void> {
   try {

@@ -1,5 +1,4 @@
 import { fetchData } from '../server/fetchData';
-import { ApiError } from '../server/http';
 import type { UploadPayload } from '../server/records/documents';
 import type { FileId } from './records';
 
@@ -21,19 +20,13 @@ type Protocol = {
 /** For documents whose type the insurer did not ask for by a code. */
 const otherDocument = 'AUTRE_ADH';
 
-/** An answer without an id is a failure: nobody could name the file, or delete it. */
-function idOf(id?: FileId | null): FileId {
-  if (id == null) throw new ApiError('No id came');
-  return id;
-}
-
 /** How the request at the end of a journey gets its files. */
 export const protocols = {
   /** They wait under the journey's operation code, which the request names. */
   operationCode: {
     async upload({ code = otherDocument, ...payload }, onProgress, signal) {
       const { data } = await fetchData.upload({ ...payload, code }, onProgress, signal);
-      return idOf(data.id);
+      return data.id;
     },
     withdraw: { file: fetchData.deleteFile, all: fetchData.cancelPecDocsProviding },
   },
@@ -44,7 +37,7 @@ export const protocols = {
       const { data } = await (code === undefined
         ? fetchData.uploadAmcFile(payload, onProgress, signal)
         : fetchData.uploadOfflinePecFile({ ...payload, code }, onProgress, signal));
-      return idOf(data.fileId);
+      return data.fileId;
     },
   },
 } satisfies Record<string, Protocol>;

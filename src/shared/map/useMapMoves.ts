@@ -87,7 +87,7 @@ export function useMapMoves(): MapMoves {
       lastPlace.current = asked;
       lastMove.current = asked;
       const answer = await fetchData.geocodingApi(name).catch(() => null);
-      const { lat, lng } = answer?.data?.results?.[0]?.geometry?.location ?? {};
+      const { lat, lng } = answer?.data.results[0]?.geometry.location ?? {};
       const centre = positionAt({ latitude: lat, longitude: lng });
       if (!centre || lastPlace.current !== asked) return;
       if (isHome) setHome(centre);

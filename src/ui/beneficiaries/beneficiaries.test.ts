@@ -83,7 +83,10 @@ test('the stored member record tells the sex and type of a beneficiary', async (
     person('Enfant', 'F', { beneficiaryNumber: '12' }),
     person('Enfant', 'M', { beneficiaryNumber: '120' }),
   ];
-  await saveItem(StorageKeys.userInfo, JSON.stringify({ beneficiaries }));
+  await saveItem(
+    StorageKeys.userInfo,
+    JSON.stringify({ adherent: { adherentNumber: 1 }, beneficiaries }),
+  );
   const girl = { sexe: 'F', type: 'Enfant' };
   expect(await getBeneficiarySexeAndType('12')).toEqual(girl);
   expect(await getBeneficiarySexeAndType(1)).toEqual(nobody);

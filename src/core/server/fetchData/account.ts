@@ -1,19 +1,19 @@
 import type { LocalFile } from '../../../platform/formFile/types';
 import { formatDashDateToApiDate } from '../../tables/dates';
-import type {
-  AccountVerifyRequest,
-  BoardingRequest,
-  ContactAttribute,
-  LoginChangeRequest,
-  OtpCheckRequest,
-  OtpSendResponse,
-  PasswordChangeRequest,
-  PasswordFinalizeRequest,
-  PasswordResetRequest,
-  TemporaryPasswordChangeRequest,
+import {
+  type AccountVerifyRequest,
+  type BoardingRequest,
+  type ContactAttribute,
+  type LoginChangeRequest,
+  type OtpCheckRequest,
+  type PasswordChangeRequest,
+  type PasswordFinalizeRequest,
+  type PasswordResetRequest,
+  sentCode,
+  type TemporaryPasswordChangeRequest,
 } from '../records/account';
 import { healthUrl, query } from '../url';
-import { asMember, asVisitor } from './calls';
+import { asMember, asVisitor, expecting } from './calls';
 
 type Phone = Pick<OtpCheckRequest, 'phone'>;
 type NewLogin = Pick<LoginChangeRequest, 'newLogin' | 'verificationCode'>;
@@ -43,7 +43,7 @@ export const accountOperations = {
       cardID: cardId,
       birthdate: formatDashDateToApiDate(birthdate),
     };
-    return asVisitor.post<OtpSendResponse>(healthUrl`digital/zazidoriv/boarding`, data);
+    return expecting(sentCode, asVisitor.post(healthUrl`digital/zazidoriv/boarding`, data));
   },
 
   checkRegistration: (data: OtpCheckRequest) =>
@@ -54,7 +54,7 @@ export const accountOperations = {
 
   resetPasswordRequest({ phone }: Phone) {
     const data: PasswordResetRequest = { userId: phone };
-    return asVisitor.post<OtpSendResponse>(healthUrl`digital/zazidoriv/reset`, data);
+    return expecting(sentCode, asVisitor.post(healthUrl`digital/zazidoriv/reset`, data));
   },
 
   resetPasswordCheck: (data: OtpCheckRequest) =>
@@ -73,7 +73,7 @@ export const accountOperations = {
 
   /** From an e-mail login to a phone number. */
   userMigration: ({ phone }: Phone) =>
-    asMember.post<OtpSendResponse>(healthUrl`zazidoriv/user/migrate` + query({ phone })),
+    expecting(sentCode, asMember.post(healthUrl`zazidoriv/user/migrate` + query({ phone }))),
 
   userMigrationOTP: ({ phone, verificationCode }: OtpCheckRequest) =>
     asMember.get(
@@ -88,9 +88,10 @@ export const accountOperations = {
 
   /** From one phone number to another. */
   changeUserIds: ({ newId }: { newId: string }) =>
-    asMember.postForm<OtpSendResponse>(healthUrl`zazidoriv/user/login/update/start`, {
-      phone: newId,
-    }),
+    expecting(
+      sentCode,
+      asMember.postForm(healthUrl`zazidoriv/user/login/update/start`, { phone: newId }),
+    ),
 
   changeIdsOTP: ({ phone, verificationCode }: OtpCheckRequest) =>
     asMember.post(

@@ -1,47 +1,53 @@
-import type {
-  AppointmentRequest,
-  BookmarkRequest,
-  Doctor,
-  DoctorProfile,
-  FavoriteDoctor,
-  MedicalAppointmentReferentials,
-  MyAppointments,
+import {
+  type AppointmentRequest,
+  type BookmarkRequest,
+  type Doctor,
+  doctorProfile,
+  doctors,
+  favoriteDoctors,
+  myAppointments,
+  referentials,
 } from '../records/appointments';
+import { list, text } from '../shapes';
 import { healthUrl, query } from '../url';
-import { asMember } from './calls';
+import { asMember, expecting } from './calls';
 
 /** Visitors search and book too; appointments and favourites are the member's. */
 export const appointmentOperations = {
   getAppointmentReferentials: () =>
-    asMember.getRecord<MedicalAppointmentReferentials>(
-      healthUrl`zazidoriv/appointment/referential`,
-      'cities',
-      'specialities',
-    ),
+    expecting(referentials, asMember.get(healthUrl`zazidoriv/appointment/referential`)),
 
   getDoctorsByCity: (city: string, speciality: string) =>
-    asMember.getList<Doctor>(healthUrl`zazidoriv/doctor/search/city` + query({ city, speciality })),
+    expecting(
+      doctors,
+      asMember.get(healthUrl`zazidoriv/doctor/search/city` + query({ city, speciality })),
+    ),
 
   getDoctorsByLocation: (latitude: number, longitude: number, speciality: string) =>
-    asMember.getList<Doctor>(
-      healthUrl`zazidoriv/doctor/search/location` + query({ latitude, longitude, speciality }),
+    expecting(
+      doctors,
+      asMember.get(
+        healthUrl`zazidoriv/doctor/search/location` + query({ latitude, longitude, speciality }),
+      ),
     ),
 
   getDoctorDetail: (doctorId: Doctor['doctorId']) =>
-    asMember.getRecord<DoctorProfile>(healthUrl`zazidoriv/doctor/${doctorId}`),
+    expecting(doctorProfile, asMember.get(healthUrl`zazidoriv/doctor/${doctorId}`)),
 
   /** The free times ("HH:mm") of a day ("YYYY-MM-DD"). */
   getDoctorAgenda: (doctorId: Doctor['doctorId'], day: string) =>
-    asMember.getList<string>(healthUrl`zazidoriv/doctor/${doctorId}/agenda/${day}`),
+    expecting(list(text), asMember.get(healthUrl`zazidoriv/doctor/${doctorId}/agenda/${day}`)),
 
   takeAppointment: (request: AppointmentRequest) =>
     asMember.post(healthUrl`zazidoriv/appointment`, request),
 
-  getMyAppointments: () => asMember.getRecord<MyAppointments>(healthUrl`zazidoriv/appointments`),
+  getMyAppointments: () =>
+    expecting(myAppointments, asMember.get(healthUrl`zazidoriv/appointments`)),
 
   /** Adds the doctor to the favourites, or removes it. */
   addToBookmark: (doctor: BookmarkRequest) =>
     asMember.post(healthUrl`zazidoriv/doctors/bookmark`, doctor),
 
-  getBookmark: () => asMember.getList<FavoriteDoctor>(healthUrl`zazidoriv/doctors/favorites`),
+  getBookmark: () =>
+    expecting(favoriteDoctors, asMember.get(healthUrl`zazidoriv/doctors/favorites`)),
 };

@@ -1,18 +1,15 @@
-import type {
-  HelpRequest,
-  HelpRequestReference,
-  ProspectRequest,
-  SosCallRequest,
-} from '../records/assistance';
+import type { HelpRequest, ProspectRequest, SosCallRequest } from '../records/assistance';
+import { text } from '../shapes';
 import { healthUrl } from '../url';
-import { asMember, asVisitor } from './calls';
+import { asMember, asVisitor, expecting } from './calls';
 
 export const assistanceOperations = {
   sosCall: (report: SosCallRequest) =>
     asMember.post(healthUrl`zazidoriv/emergency/pec/sos/call`, report),
 
+  /** Answers with the number that the request got. */
   assistanceRequest: (request: HelpRequest) =>
-    asMember.post<HelpRequestReference>(healthUrl`zazidoriv/assistance`, request),
+    expecting(text, asMember.post(healthUrl`zazidoriv/assistance`, request)),
 
   prospectingRequest: (request: ProspectRequest) =>
     asVisitor.post(healthUrl`zazidoriv/prospect`, request),

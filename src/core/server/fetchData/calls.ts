@@ -1,40 +1,34 @@
 import { appendFile } from '../../../platform/formFile';
 import type { LocalFile } from '../../../platform/formFile/types';
-import { ApiError, type RequestOptions } from '../http';
+import { ApiError, type ApiResponse, type RequestOptions } from '../http';
 import { requestAPI } from '../requestAPI';
+import type { Shape } from '../shapes';
+
+/**
+ * Says what makes the answer to a call usable: any other is a failure, whatever its status. What a
+ * call without it answers is not for reading.
+ */
+export async function expecting<Answer>(
+  shape: Shape<Answer>,
+  call: Promise<ApiResponse>,
+): Promise<ApiResponse<Answer>> {
+  const response = await call;
+  try {
+    return { ...response, data: shape(response.data) };
+  } catch (error) {
+    throw new ApiError(`The answer is of no use: ${error}`);
+  }
+}
 
 /** Calls that carry the member's token, when someone is logged in. */
 export const asMember = {
-  get: <Answer>(urlString: string) =>
-    requestAPI<Answer>({ method: 'get', urlString, useBearerToken: true }),
-
-  /**
-   * For what a page is made of: an answer that is no record, such as some proxy's page, or that
-   * lacks a field the page can't do without is a failure, whatever its status.
-   */
-  async getRecord<Answer extends object>(urlString: string, ...needed: (keyof Answer)[]) {
-    const response = await asMember.get<Answer>(urlString);
-    const { data } = response;
-    if (Object(data) !== data || needed.some((field) => data[field] == null)) {
-      throw new ApiError('The answer is of no use');
-    }
-    return response;
-  },
-
-  /** The same for what a list shows. */
-  async getList<Entry>(urlString: string) {
-    const response = await asMember.get<Entry[]>(urlString);
-    if (!Array.isArray(response.data)) throw new ApiError('The answer is no list');
-    return response;
-  },
-
-  post: <Answer>(urlString: string, data?: object) =>
-    requestAPI<Answer>({ method: 'post', urlString, data, useBearerToken: true }),
-  delete: <Answer>(urlString: string) =>
-    requestAPI<Answer>({ method: 'delete', urlString, useBearerToken: true }),
+  get: (urlString: string) => requestAPI({ method: 'get', urlString, useBearerToken: true }),
+  post: (urlString: string, data?: object) =>
+    requestAPI({ method: 'post', urlString, data, useBearerToken: true }),
+  delete: (urlString: string) => requestAPI({ method: 'delete', urlString, useBearerToken: true }),
 
   /** Sends files, and texts that go with them. */
-  async postForm<Answer>(
+  async postForm(
     urlString: string,
     parts: Record<string, LocalFile | string>,
     options?: Pick<RequestOptions, 'onUploadProgress' | 'signal'>,
@@ -44,7 +38,7 @@ export const asMember = {
       if (typeof part === 'string') form.append(field, part);
       else await appendFile(form, field, part);
     }
-    return requestAPI<Answer>({
+    return requestAPI({
       method: 'post',
       urlString,
       data: form,
@@ -57,7 +51,6 @@ export const asMember = {
 
 /** Calls that never carry a token. */
 export const asVisitor = {
-  get: <Answer>(urlString: string) => requestAPI<Answer>({ method: 'get', urlString }),
-  post: <Answer>(urlString: string, data?: object) =>
-    requestAPI<Answer>({ method: 'post', urlString, data }),
+  get: (urlString: string) => requestAPI({ method: 'get', urlString }),
+  post: (urlString: string, data?: object) => requestAPI({ method: 'post', urlString, data }),
 };

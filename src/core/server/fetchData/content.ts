@@ -1,35 +1,38 @@
 import { i18n } from '../../i18n/i18n';
 import { AppConfig } from '../../settings/AppConfig';
-import type {
-  AppMaintenanceEntry,
-  Campaign,
-  FaqContent,
-  ModuleMaintenanceEntry,
-  VideoEntry,
+import {
+  appMaintenances,
+  campaigns,
+  faqContent,
+  moduleMaintenances,
+  videos,
 } from '../records/content';
-import { asVisitor } from './calls';
+import type { Shape } from '../shapes';
+import { asVisitor, expecting } from './calls';
 
 /** The content server gets its queries as they stand here, brackets included. */
-const published = <Answer>(path: string) => asVisitor.get<Answer>(AppConfig.strapiUrl + path);
+const published = <Content>(content: Shape<Content>, path: string) =>
+  expecting(content, asVisitor.get(AppConfig.strapiUrl + path));
 
 export const contentOperations = {
   /** In the current language. */
   getFaq: () =>
-    published<FaqContent>(
+    published(
+      faqContent,
       '/api/faq-categories?populate[0]=icon&populate[1]=faq_questions' +
         '&populate[2]=faq_questions.faq_contract_types&pagination[limit]=10000' +
         `&locale[0]=${i18n.language}`,
     ),
 
   getVideos: () =>
-    published<{ data: VideoEntry[] }>(
+    published(
+      videos,
       '/api/ls-videotheques?populate[1]=cover&pagination[limit]=100&populate[2]=video',
     ),
 
-  getMaintenanceMode: () => published<{ data: AppMaintenanceEntry[] }>('/api/app-maintenances'),
+  getMaintenanceMode: () => published(appMaintenances, '/api/app-maintenances'),
 
-  getModulesMaintenanceMode: () =>
-    published<{ data: ModuleMaintenanceEntry[] }>('/api/module-maintenances'),
+  getModulesMaintenanceMode: () => published(moduleMaintenances, '/api/module-maintenances'),
 
-  getCampaign: () => published<{ data: Campaign[] }>('/api/app-campaigns?populate=*'),
+  getCampaign: () => published(campaigns, '/api/app-campaigns?populate=*'),
 };

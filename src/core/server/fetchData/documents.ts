@@ -1,22 +1,27 @@
 import type { LocalFile } from '../../../platform/formFile/types';
 import { download, downloadOrStatus } from '../download';
 import type { UploadPayload } from '../records/documents';
+import { id, record } from '../shapes';
 import { healthUrl } from '../url';
-import { asMember } from './calls';
+import { asMember, expecting } from './calls';
 import { operationCode } from './journey';
 
 type Id = string | number;
 type OnProgress = (index: number, name: string, percentage: number) => void;
 
+/** Without its id nobody could name a file, or delete it. */
+const waitingFile = record<{ id: Id }>({ id });
+const sentFile = record<{ fileId: Id }>({ fileId: id });
+
 /** Sends a file with the texts that go with it. `signal` stops it for good. */
-const sendForm = <Answer>(
+const sendForm = (
   urlString: string,
   parts: Record<string, LocalFile | string>,
   { index, name }: UploadPayload,
   onProgress: OnProgress,
   signal?: AbortSignal,
 ) =>
-  asMember.postForm<Answer>(urlString, parts, {
+  asMember.postForm(urlString, parts, {
     signal,
     onUploadProgress: ({ loaded, total }) => {
       if (total) onProgress(index, name, Math.round((loaded * 100) / total));
@@ -38,7 +43,7 @@ async function upload(
     documentType: payload.code,
   };
   const address = healthUrl`zazidoriv/files/add`;
-  return sendForm<{ id: Id }>(address, parts, payload, onProgress, signal);
+  return expecting(waitingFile, sendForm(address, parts, payload, onProgress, signal));
 }
 
 const deleteFile = async (operationId: string, fileId: Id) =>
@@ -56,7 +61,7 @@ export const documentOperations = {
   uploadAmcFile(payload: UploadPayload, onProgress: OnProgress, signal?: AbortSignal) {
     const parts = { attachment: payload.file };
     const address = healthUrl`zazidoriv/documents`;
-    return sendForm<{ fileId: Id }>(address, parts, payload, onProgress, signal);
+    return expecting(sentFile, sendForm(address, parts, payload, onProgress, signal));
   },
 
   /** The same for a file of a certain type; visitors send theirs with it, too. */
@@ -67,7 +72,7 @@ export const documentOperations = {
   ) {
     const parts = { attachment: payload.file, documentType: payload.code };
     const address = healthUrl`zazidoriv/documents`;
-    return sendForm<{ fileId: Id }>(address, parts, payload, onProgress, signal);
+    return expecting(sentFile, sendForm(address, parts, payload, onProgress, signal));
   },
 
   deleteFile,

@@ -1,20 +1,20 @@
 import { apiStringDateToDate, dateKeyToDateValue, type PeriodKey } from '../../tables/dates';
 import { type FolderType, folderStatus } from '../../tables/folders';
-import type {
-  AmcDepositRequest,
-  AmcFileDetail,
-  AmcListItem,
-  CareNatureRequest,
-  DevisDepositRequest,
-  DevisDetails,
-  DossierMissingDocsRequest,
-  EditPayload,
-  FolderPage,
-  FolderSummary,
-  MobileStatusFilter,
+import {
+  type AmcDepositRequest,
+  type CareNatureRequest,
+  complementaryClaimDetail,
+  complementaryClaims,
+  type DevisDepositRequest,
+  type DossierMissingDocsRequest,
+  type EditPayload,
+  folders,
+  type MobileStatusFilter,
+  quoteDetail,
 } from '../records/folders';
+import { record, text } from '../shapes';
 import { healthUrl } from '../url';
-import { asMember } from './calls';
+import { asMember, expecting } from './calls';
 import { memberNumber } from './journey';
 
 /** What the quote form holds when it is sent. */
@@ -54,13 +54,13 @@ export const folderOperations = {
     page: number,
     period: PeriodKey,
   ) =>
-    asMember.post<FolderPage<FolderSummary>>(
-      healthUrl`zazidoriv/dossierMaladies/declarationsParType`,
-      {
+    expecting(
+      folders,
+      asMember.post(healthUrl`zazidoriv/dossierMaladies/declarationsParType`, {
         numeroAdherent: await memberNumber(),
         type,
         ...pageRequest(status, beneficiaryNumber, page, period),
-      },
+      }),
     ),
 
   sendDossierMissingDocs: (body: DossierMissingDocsRequest) =>
@@ -72,16 +72,25 @@ export const folderOperations = {
     page: number,
     period: PeriodKey,
   ) =>
-    asMember.post<FolderPage<AmcListItem>>(
-      healthUrl`zazidoriv/amc/list`,
-      pageRequest(status, beneficiaryNumber, page, period),
+    expecting(
+      complementaryClaims,
+      asMember.post(
+        healthUrl`zazidoriv/amc/list`,
+        pageRequest(status, beneficiaryNumber, page, period),
+      ),
     ),
 
   getAmcDetails: (declarationNumber: string | number) =>
-    asMember.getRecord<AmcFileDetail>(healthUrl`zazidoriv/amc/${declarationNumber}/detail`),
+    expecting(
+      complementaryClaimDetail,
+      asMember.get(healthUrl`zazidoriv/amc/${declarationNumber}/detail`),
+    ),
 
   depositAmc: (body: AmcDepositRequest) =>
-    asMember.post<{ reference: string }>(healthUrl`zazidoriv/amc`, body),
+    expecting(
+      record<{ reference: string }>({ reference: text }),
+      asMember.post(healthUrl`zazidoriv/amc`, body),
+    ),
 
   updateAmc: (body: EditPayload) => asMember.post(healthUrl`zazidoriv/amc/update`, body),
 
@@ -89,7 +98,7 @@ export const folderOperations = {
     asMember.post(healthUrl`zazidoriv/amc/missing-docs/update`, body),
 
   getDevisDetails: (declarationNumber: string | number) =>
-    asMember.getRecord<DevisDetails>(healthUrl`zazidoriv/devis/${declarationNumber}/details`),
+    expecting(quoteDetail, asMember.get(healthUrl`zazidoriv/devis/${declarationNumber}/details`)),
 
   /** Answers with the new quote's number. */
   depositDevis: (
@@ -109,7 +118,7 @@ export const folderOperations = {
       fees: form.frais,
       documents,
     };
-    return asMember.post<string>(healthUrl`zazidoriv/devis`, request);
+    return expecting(text, asMember.post(healthUrl`zazidoriv/devis`, request));
   },
 
   sendDevisMissingDocs: (body: DossierMissingDocsRequest) =>

@@ -1,7 +1,7 @@
-import type { UserInfo } from '../records/member';
+import { memberShape } from '../records/member';
 import { healthUrl } from '../url';
-import { asMember } from './calls';
+import { asMember, expecting } from './calls';
 
 export const memberOperations = {
-  getUserInfo: () => asMember.getRecord<UserInfo>(healthUrl`zazidoriv/home`, 'adherent'),
+  getUserInfo: () => expecting(memberShape, asMember.get(healthUrl`zazidoriv/home`)),
 };

@@ -1,12 +1,13 @@
-import type { DeviceRegistration, NotificationRecord } from '../records/notifications';
+import { type DeviceRegistration, notifications } from '../records/notifications';
 import { healthUrl } from '../url';
-import { asMember } from './calls';
+import { asMember, expecting } from './calls';
 
 export const notificationOperations = {
   sendDeviceInfos: (registration: DeviceRegistration) =>
     asMember.post(healthUrl`zazidoriv/devices`, registration),
 
-  getNotifications: () => asMember.get<NotificationRecord[]>(healthUrl`zazidoriv/notifications`),
+  getNotifications: () =>
+    expecting(notifications, asMember.get(healthUrl`zazidoriv/notifications`)),
 
   /** The member has opened the notification. */
   updateNotificationStatus: (uuid: string) =>

@@ -2,19 +2,21 @@ import { storedMember } from '../../session/memberRecord';
 import { apiStringDateToDate, dateKeyToDateValue, type PeriodKey } from '../../tables/dates';
 import { type FolderType, folderStatus, folderType } from '../../tables/folders';
 import { ApiError } from '../http';
-import type { DossierMaladieDetail, FolderPage } from '../records/folders';
-import type {
-  CancelPecRequest,
-  CreatePecRequest,
-  FormPEC,
-  OfflinePecForm,
-  OfflinePecRequest,
-  PecDetail,
-  PecMobileStatus,
-  PecSummary,
+import { claimDetail, type DossierMaladieDetail } from '../records/folders';
+import {
+  approvalDetail,
+  approvalForm,
+  approvals,
+  type CancelPecRequest,
+  type CreatePecRequest,
+  type OfflinePecRequest,
+  offlineForm,
+  type PecDetail,
+  type PecMobileStatus,
 } from '../records/pec';
+import { oneOf, record, type Shape, text } from '../shapes';
 import { healthUrl, query } from '../url';
-import { asMember, asVisitor } from './calls';
+import { asMember, asVisitor, expecting } from './calls';
 import { operationCode } from './journey';
 
 /** What a screen knows of a request. Its `operationCode` is the bare journey id. */
@@ -39,22 +41,24 @@ export const pecOperations = {
         dateSaisieFin: apiStringDateToDate(endDate),
       }),
     };
-    return asMember.get<FolderPage<PecSummary>>(healthUrl`zazidoriv/pec/list` + query(filter));
+    return expecting(approvals, asMember.get(healthUrl`zazidoriv/pec/list` + query(filter)));
   },
 
   /** A prior approval for the type "PEC", else a claim file. */
-  getDetail: <Type extends FolderType | undefined = undefined>(
+  getDetail<Type extends FolderType | undefined = undefined>(
     declarationNumber: string | number,
     type?: Type,
-  ) =>
-    asMember.getRecord<Type extends typeof folderType.pec ? PecDetail : DossierMaladieDetail>(
-      type === folderType.pec
-        ? healthUrl`zazidoriv/pec/${declarationNumber}/detail`
-        : healthUrl`zazidoriv/dossierMaladies/${declarationNumber}/detail`,
-    ),
+  ) {
+    const isApproval = type === folderType.pec;
+    const address = isApproval
+      ? healthUrl`zazidoriv/pec/${declarationNumber}/detail`
+      : healthUrl`zazidoriv/dossierMaladies/${declarationNumber}/detail`;
+    type Detail = Type extends typeof folderType.pec ? PecDetail : DossierMaladieDetail;
+    const detail = (isApproval ? approvalDetail : claimDetail) as Shape<Detail>;
+    return expecting(detail, asMember.get(address));
+  },
 
-  getFormPec: () =>
-    asMember.getRecord<FormPEC>(healthUrl`zazidoriv/pec/formPEC`, 'prestataires', 'documents'),
+  getFormPec: () => expecting(approvalForm, asMember.get(healthUrl`zazidoriv/pec/formPEC`)),
 
   async createPEC({ email, ...request }: PecRequest) {
     const code = await operationCode(request.operationCode);
@@ -67,7 +71,10 @@ export const pecOperations = {
       operationCode: code,
       ...(email && { email }),
     };
-    return asMember.post<{ pecId: string }>(healthUrl`zazidoriv/pec/creerPEC`, data);
+    return expecting(
+      record<{ pecId: string }>({ pecId: text }),
+      asMember.post(healthUrl`zazidoriv/pec/creerPEC`, data),
+    );
   },
 
   cancelPec: (body: CancelPecRequest) => asMember.post(healthUrl`zazidoriv/pec/annulerPec`, body),
@@ -79,12 +86,19 @@ export const pecOperations = {
       operationCode: await operationCode(operationId),
     }),
 
-  getOfflineFormPec: () => asVisitor.post<OfflinePecForm>(healthUrl`zazidoriv/pec/offline/form`),
+  getOfflineFormPec: () =>
+    expecting(offlineForm, asVisitor.post(healthUrl`zazidoriv/pec/offline/form`)),
 
   createOfflinePec: (body: OfflinePecRequest) =>
-    asVisitor.post<{ offlineIdentifier: string }>(healthUrl`zazidoriv/pec/offline`, body),
+    expecting(
+      record<{ offlineIdentifier: string }>({ offlineIdentifier: text }),
+      asVisitor.post(healthUrl`zazidoriv/pec/offline`, body),
+    ),
 
   /** Whether somebody logs in with this phone number. */
   accountExist: (phone: string) =>
-    asMember.get<boolean | null | ''>(healthUrl`zazidoriv/pec/offline/account` + query({ phone })),
+    expecting(
+      oneOf(true, false, null, ''),
+      asMember.get(healthUrl`zazidoriv/pec/offline/account` + query({ phone })),
+    ),
 };

@@ -1,15 +1,15 @@
 import type { Adherent } from '../records/member';
-import type { RibDemande, RibDocumentInfo, RibUpdateRequest } from '../records/rib';
+import { type RibDemande, type RibUpdateRequest, ribDocument, ribHistory } from '../records/rib';
 import { healthUrl } from '../url';
-import { asMember } from './calls';
+import { asMember, expecting } from './calls';
 import { operationCode } from './journey';
 
 export const ribOperations = {
-  getRibHistory: () => asMember.getList<RibDemande>(healthUrl`zazidoriv/rib/history`),
+  getRibHistory: () => expecting(ribHistory, asMember.get(healthUrl`zazidoriv/rib/history`)),
 
   /** Only a rejected request has a document. */
   getRejectedFile: (id: RibDemande['id']) =>
-    asMember.getRecord<RibDocumentInfo>(healthUrl`zazidoriv/rib/${id}/document-infos`),
+    expecting(ribDocument, asMember.get(healthUrl`zazidoriv/rib/${id}/document-infos`)),
 
   async submitRibUpdateRequest(adherent: Adherent, rib: string, operationId: string) {
     const data: RibUpdateRequest = {

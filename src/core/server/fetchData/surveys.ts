@@ -1,29 +1,33 @@
-import type {
-  CsatEligibility,
-  CsatRating,
-  NpsEligibility,
-  NpsRating,
-  PlatformName,
+import {
+  type CsatRating,
+  csatEligibility,
+  type NpsRating,
+  npsEligibility,
+  type PlatformName,
 } from '../records/surveys';
 import { requestAPI } from '../requestAPI';
 import { healthUrl, query } from '../url';
-import { asMember } from './calls';
+import { asMember, expecting } from './calls';
 
 export const surveyOperations = {
   getSatisfaction: (deviceId: string) =>
-    requestAPI<CsatEligibility>({
-      method: 'get',
-      urlString: healthUrl`zazidoriv/satisfaction/csat/eligibility`,
-      useBearerToken: true,
-      deviceId,
-    }),
+    expecting(
+      csatEligibility,
+      requestAPI({
+        method: 'get',
+        urlString: healthUrl`zazidoriv/satisfaction/csat/eligibility`,
+        useBearerToken: true,
+        deviceId,
+      }),
+    ),
 
   satisfactionRate: (rating: CsatRating) =>
     asMember.post(healthUrl`zazidoriv/satisfaction/csat/rate`, rating),
 
   getNps: (platform: PlatformName) =>
-    asMember.get<NpsEligibility>(
-      healthUrl`zazidoriv/satisfaction/nps/eligibility` + query({ platform }),
+    expecting(
+      npsEligibility,
+      asMember.get(healthUrl`zazidoriv/satisfaction/nps/eligibility` + query({ platform })),
     ),
 
   npsRate: (rating: NpsRating) => asMember.post(healthUrl`zazidoriv/satisfaction/nps/rate`, rating),

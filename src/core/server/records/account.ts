@@ -1,3 +1,5 @@
+import { number, record } from '../shapes';
+
 /** What recognises an insured person; null for what was not asked. */
 export type AccountVerifyRequest = {
   /** Identity card, passport or residence card. */
@@ -29,6 +31,8 @@ export type OtpSendResponse = {
   /** How often a code can still be sent. */
   attempts: number;
 };
+
+export const sentCode = record<OtpSendResponse>({ countDown: number, attempts: number });
 
 export type OtpCheckRequest = {
   phone: string;

@@ -1,3 +1,5 @@
+import { filled, id, list, optional, orElse, record, text } from '../shapes';
+
 type DoctorId = string | number;
 
 /** Decimal degrees; null or absent when the servers know no position. */
@@ -8,6 +10,12 @@ export type MedicalAppointmentReferentials = {
   cities: { name: string }[];
   specialities: { name: string }[];
 };
+
+const names = filled(list(record<{ name: string }>({ name: text })));
+export const referentials = record<MedicalAppointmentReferentials>({
+  cities: names,
+  specialities: names,
+});
 
 /** A doctor as the searches find them. */
 export type Doctor = {
@@ -21,6 +29,8 @@ export type Doctor = {
   hasAgenda: boolean;
 };
 
+export const doctors = list(record<Doctor>({ doctorId: id, name: text }));
+
 export type DoctorProfile = Doctor & {
   city: string;
   /** Empty or absent: none. */
@@ -32,6 +42,12 @@ export type DoctorProfile = Doctor & {
 };
 
 export type ConsultationReason = { id: string | number; name: string };
+
+export const doctorProfile = record<DoctorProfile>({
+  doctorId: id,
+  name: text,
+  reasons: optional(list(record<ConsultationReason>({ name: text }))),
+});
 
 /** "EC": waits for the doctor, "CO": confirmed, "RM": postponed, "AM": cancelled by the doctor. */
 export type AppointmentState = 'EC' | 'CO' | 'RM' | 'AM';
@@ -53,6 +69,12 @@ export type Appointment = {
 
 /** The member's appointments, each list in the order to show. */
 export type MyAppointments = { upcoming?: Appointment[]; past?: Appointment[] };
+
+const appointments = orElse(list(record<Appointment>({ date: text })), undefined);
+export const myAppointments = record<MyAppointments>({
+  upcoming: appointments,
+  past: appointments,
+});
 
 export type AppointmentRequest = {
   /** Null when nothing was ever typed. */
@@ -76,6 +98,8 @@ export type AppointmentRequest = {
 export type FavoriteDoctor = Pick<Doctor, 'name' | 'speciality' | 'address' | 'hasAgenda'> & {
   id: DoctorId;
 };
+
+export const favoriteDoctors = list(record<FavoriteDoctor>({ id, name: text }));
 
 /** Makes a doctor a favourite, or ends that: the servers switch it. */
 export type BookmarkRequest = FavoriteDoctor & { city: string };

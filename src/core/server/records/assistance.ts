@@ -44,9 +44,6 @@ export type HelpRequest = Pick<
   contactBy: 'PHONE' | 'EMAIL' | 'BOTH';
 };
 
-/** Shown to the member as it is. */
-export type HelpRequestReference = string | number;
-
 /** Asks to be called back about a product: health, motor, savings, home or leisure. */
 export type ProspectRequest = {
   product: 'SNT' | 'OTO' | 'EPA' | 'MRH' | 'LOI';

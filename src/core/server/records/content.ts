@@ -1,13 +1,25 @@
+import { filled, list, number, optional, orElse, record, type Shape, spare, text } from '../shapes';
+
 /** A list of the content server. */
 export type ContentList<Attributes> = { data: ContentEntry<Attributes>[] };
 
 export type ContentEntry<Attributes> = { id: number; attributes: Attributes };
 
+const entries = <Attributes extends object>(attributes: Shape<Attributes>) =>
+  list(record<ContentEntry<object>>({ id: number, attributes }) as Shape<ContentEntry<Attributes>>);
+const published = <Attributes extends object>(attributes: Shape<Attributes>) =>
+  record<ContentList<Attributes>>({ data: entries(attributes) });
+
 /** A picture or a film. Its `url` is a path, to be put right behind the content server's address. */
-export type ContentMedia = { data: { attributes: { url: string } } | null };
+export type ContentMedia = { data?: { attributes: { url: string } } | null };
+
+const file = record<{ attributes: { url: string } }>({ attributes: record({ url: text }) });
+const picture = optional(spare(record<ContentMedia>({ data: optional(file) })));
 
 /** Names that an entry is tied to. */
 export type ContentNames = { data: { attributes: { name: string } }[] };
+
+const names = record<ContentNames>({ data: list(record({ attributes: record({ name: text }) })) });
 
 /** What decides whether something is under maintenance now. */
 type MaintenanceEnd = {
@@ -17,18 +29,21 @@ type MaintenanceEnd = {
   countDown: boolean;
 };
 
+type AppMaintenance = MaintenanceEnd & { appName: string; maintenanceGlobale: boolean };
+
 /** Maintenance of a whole app. The publisher's other apps have entries of their own. */
-export type AppMaintenanceEntry = ContentEntry<
-  MaintenanceEnd & { appName: string; maintenanceGlobale: boolean }
->;
+export type AppMaintenanceEntry = ContentEntry<AppMaintenance>;
+
+export const appMaintenances = published(record<AppMaintenance>({ appName: text }));
+
+type ModuleMaintenance = MaintenanceEnd & { moduleName: string; maintenanceMode: boolean };
 
 /** Maintenance of one feature. */
-export type ModuleMaintenanceEntry = ContentEntry<
-  MaintenanceEnd & { moduleName: string; maintenanceMode: boolean }
->;
+export type ModuleMaintenanceEntry = ContentEntry<ModuleMaintenance>;
 
-/** A page that is shown to some members when their home opens. The highest id is the newest. */
-export type Campaign = ContentEntry<{
+export const moduleMaintenances = published(record<ModuleMaintenance>({ moduleName: text }));
+
+type CampaignPage = {
   campaignActive: boolean;
   /** ISO 8601. */
   startDate: string | null;
@@ -46,36 +61,80 @@ export type Campaign = ContentEntry<{
   url: string | null;
   image?: ContentMedia | null;
   /** The contract types that it is for. */
-  app_contract_types?: ContentNames;
-  /** Accepted values (`name`) of fields of the member (`type`). */
-  app_campaign_targetings?: { data: { attributes: { type: string; name: string } }[] };
-}>;
+  app_contract_types?: ContentNames | null;
+  app_campaign_targetings?: Targetings | null;
+};
 
-/** A short film that presents the app. */
-export type VideoEntry = ContentEntry<{
+/** Accepted values (`name`) of fields of the member (`type`). */
+type Targetings = { data: { attributes: { type: string; name: string } }[] };
+
+/** A page that is shown to some members when their home opens. The highest id is the newest. */
+export type Campaign = ContentEntry<CampaignPage>;
+
+const targetings = record<Targetings>({
+  data: list(record({ attributes: record({ type: text, name: text }) })),
+});
+export const campaigns = published(
+  record<CampaignPage>({
+    title: text,
+    content: text,
+    image: picture,
+    app_contract_types: optional(names),
+    app_campaign_targetings: optional(targetings),
+  }),
+);
+
+type Video = {
   title: string;
   description: string;
-  cover: ContentMedia;
+  cover?: ContentMedia | null;
   video: ContentMedia;
-}>;
+};
 
-/** The whole FAQ in one language. */
-export type FaqContent = ContentList<{
+/** A short film that presents the app. */
+export type VideoEntry = ContentEntry<Video>;
+
+export const videos = published(
+  record<Video>({
+    title: orElse(text, ''),
+    description: orElse(text, ''),
+    cover: picture,
+    video: record({ data: file }),
+  }),
+);
+
+type FaqTheme = {
   name: string;
   description?: string | null;
-  icon?: ContentMedia;
-  faq_questions?: ContentList<FaqQuestionAttributes>;
-}>;
+  icon?: ContentMedia | null;
+  faq_questions?: ContentList<FaqQuestionAttributes> | null;
+};
+
+/** The whole FAQ in one language. */
+export type FaqContent = ContentList<FaqTheme>;
 
 export type FaqQuestionAttributes = {
-  question: string | null;
+  question?: string | null;
   /** HTML. */
-  reponse: string | null;
+  reponse?: string | null;
   /** Meant for members who are logged in. */
   connected: boolean;
   /** Meant for visitors. */
   anonymous: boolean;
   Order: number | null;
   /** Members with these contract types see the question. */
-  faq_contract_types?: ContentNames;
+  faq_contract_types?: ContentNames | null;
 };
+
+const faqQuestion = record<FaqQuestionAttributes>({
+  question: optional(text),
+  reponse: optional(text),
+  faq_contract_types: optional(names),
+});
+const faqTheme = record<FaqTheme>({
+  name: text,
+  description: optional(text),
+  icon: picture,
+  faq_questions: optional(published(faqQuestion)),
+});
+export const faqContent = record<FaqContent>({ data: filled(entries(faqTheme)) });

@@ -1,3 +1,5 @@
+import { filled, list, nullable, number, optional, orElse, record, text } from '../shapes';
+
 /** Decimal degrees. */
 export type Position = { latitude: number; longitude: number };
 
@@ -15,6 +17,11 @@ export type OnDutyPharmacy = {
 };
 
 export type PharmaciesAnswer = { response: OnDutyPharmacy[] | null };
+
+export const pharmacies = record<PharmaciesAnswer>({
+  response: nullable(list(record<OnDutyPharmacy>({ nom: text }))),
+});
+export const cityNames = filled(list(text));
 
 /** A care provider that has an agreement with the insurer. */
 export type Establishment = {
@@ -35,13 +42,35 @@ export type EstablishmentsSearchResult = {
   laboratories: Establishment[] | null;
   radiologies: Establishment[] | null;
   clinics: Establishment[] | null;
-  opticiens: Establishment[] | null;
-  kinesitherapeutes: Establishment[] | null;
+  opticiens?: Establishment[] | null;
+  kinesitherapeutes?: Establishment[] | null;
 };
 
+const establishments = list(record<Establishment>({ name: text }));
+/** Where nobody was found the answer may be empty. */
+export const foundEstablishments = orElse(
+  record<EstablishmentsSearchResult>({
+    laboratories: nullable(establishments),
+    radiologies: nullable(establishments),
+    clinics: nullable(establishments),
+    opticiens: optional(establishments),
+    kinesitherapeutes: optional(establishments),
+  }),
+  { laboratories: null, radiologies: null, clinics: null },
+);
+
 export type EstablishmentCity = { name: string; code: string };
+
+export const establishmentCities = filled(
+  list(record<EstablishmentCity>({ name: text, code: text })),
+);
 
 /** The first result is the best one; there may be none. */
 export type GeocodingAnswer = {
   results: { geometry: { location: { lat: number; lng: number } } }[];
 };
+
+const location = record<{ lat: number; lng: number }>({ lat: number, lng: number });
+export const geocoded = record<GeocodingAnswer>({
+  results: list(record({ geometry: record({ location }) })),
+});

@@ -1,4 +1,5 @@
 import type { folderStatus } from '../../tables/folders';
+import { id, list, optional, record, type Shape, text } from '../shapes';
 import type { Adherent, Beneficiary } from './member';
 
 type StatusName = keyof typeof folderStatus;
@@ -25,6 +26,9 @@ export type FolderPage<Item> = {
   last: boolean;
 };
 
+export const pageOf = <Item>(item: Shape<Item>) =>
+  record<FolderPage<Item>>({ content: list(item) });
+
 /** A complementary claim as its list shows it. */
 export type AmcListItem = {
   numeroDeclaration: string;
@@ -48,6 +52,9 @@ export type FolderSummary = AmcListItem & {
   nature?: CareNature;
 };
 
+export const folders = pageOf(record<FolderSummary>({ numeroDeclaration: text }));
+export const complementaryClaims = pageOf(record<AmcListItem>({ numeroDeclaration: text }));
+
 export type FolderDocument = {
   id: string | number;
   /** Stored file name; may lack an extension or be empty. */
@@ -65,6 +72,9 @@ export type CounterVisitDoctor = {
 
 /** A document that the insurer asks for, or why a folder was rejected. */
 export type CorrespondenceMotif = { motif: string };
+
+export const motifs = optional(list(record<CorrespondenceMotif>({ motif: text })));
+const documents = optional(list(record<FolderDocument>({ id })));
 
 /** A claim file (`fetchData.getDetail`). */
 export type DossierMaladieDetail = {
@@ -118,6 +128,19 @@ export type DossierService = {
   tauxRemboursement?: number | null;
   decompte?: number | null;
 };
+
+export const claimDetail = record<DossierMaladieDetail>({
+  dossierMaladie: record<DossierMaladie>({
+    numeroDeclaration: text,
+    statutCode: text,
+    numeroBeneficiaire: id,
+    documents,
+    cirDocuments: documents,
+  }),
+  lastCorrespondence: optional(record<DossierCorrespondence>({ correspondanceDetail: motifs })),
+  detailDossiers: optional(list(record<DossierService>({ nomPrestation: text }))),
+  correspondanceDossiers: motifs,
+});
 
 /** A complementary claim (`fetchData.getAmcDetails`). */
 export type AmcFileDetail = {
@@ -181,6 +204,17 @@ export type AmcConsumption = {
   countdown?: number | null;
 };
 
+export const complementaryClaimDetail = record<AmcFileDetail>({
+  sicknessFile: record<AmcSicknessFile>({
+    declarationNumber: text,
+    codeStatus: text,
+    beneficiaryNumber: id,
+    documents: optional(list(record<AmcDocument>({ id }))),
+  }),
+  lastCorrespondence: optional(record<AmcCorrespondence>({ correspondanceDetail: motifs })),
+  fileDetails: optional(list(record<AmcConsumption>({ serviceName: text }))),
+});
+
 /** A quote (`fetchData.getDevisDetails`). */
 export type DevisDetails = {
   sicknessFile: DevisSicknessFile;
@@ -230,6 +264,22 @@ export type DevisConsumption = {
   refundRate?: number | null;
   refundStatement?: number | null;
 };
+
+export const quoteDetail = record<DevisDetails>({
+  sicknessFile: record<DevisSicknessFile>({
+    declarationNumber: text,
+    codeStatus: text,
+    beneficiaryNumber: id,
+    documents,
+    cirDocuments: documents,
+  }),
+  lastCorrespondence: optional(
+    record<DevisCorrespondence>({
+      correspondanceDetail: optional(list(record<{ pattern: string }>({ pattern: text }))),
+    }),
+  ),
+  sicknessFilesDetails: optional(list(record<DevisConsumption>({ serviceName: text }))),
+});
 
 /** The ids that the uploads of the documents returned. */
 type SentDocumentIds = (string | number)[];

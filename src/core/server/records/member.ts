@@ -1,4 +1,5 @@
-import type { RibSummary } from './rib';
+import { id, list, optional, orElse, record, text } from '../shapes';
+import { type RibSummary, ribSummary } from './rib';
 
 /** What the health API says of the logged-in member (`fetchData.getUserInfo`). */
 export type UserInfo = {
@@ -82,3 +83,18 @@ export type AmcDashboard = {
   rib: RibSummary | null;
   modifyRib: boolean;
 };
+
+const rib = orElse(ribSummary, null);
+
+/** Of what the phone has stored, too. */
+export const memberShape = record<UserInfo>({
+  adherent: record<Adherent>({ adherentNumber: id }),
+  beneficiaries: orElse(list(record<Beneficiary>({ beneficiaryName: orElse(text, '') })), []),
+  pdhDashboard: optional(
+    record<PdhDashboard>({
+      notQualifiedFiles: orElse(list(record<NotQualifiedFile>({ declarationNumber: id })), null),
+      rib,
+    }),
+  ),
+  amcDashboard: optional(record<AmcDashboard>({ rib })),
+});

@@ -1,3 +1,4 @@
+import { list, optional, orElse, record, text } from '../shapes';
 import type { Appointment } from './appointments';
 import type { PlatformName } from './surveys';
 
@@ -40,3 +41,10 @@ export type NotificationRecord = {
   createdAt: string;
   data?: NotificationPayload | null;
 };
+
+export const notifications = list(
+  record<NotificationRecord>({
+    uuid: text,
+    data: optional(record<NotificationPayload>({ folderNumber: orElse(text, undefined) })),
+  }),
+);

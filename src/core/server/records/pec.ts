@@ -1,5 +1,6 @@
 import type { pecStatus } from '../../tables/folders';
-import type { CounterVisitType } from './folders';
+import { filled, id, list, optional, record, text } from '../shapes';
+import { type CounterVisitType, motifs, pageOf } from './folders';
 import type { Adherent, Beneficiary } from './member';
 
 type StatusName = keyof typeof pecStatus;
@@ -26,6 +27,8 @@ export type PecSummary = {
   medecin?: string | null;
   nomBeneficiaire?: string | null;
 };
+
+export const approvals = pageOf(record<PecSummary>({ numeroDeclaration: text }));
 
 /** A prior approval (`fetchData.getDetail`). */
 export type PecDetail = {
@@ -87,6 +90,15 @@ export type PecCorrespondence = {
   telephoneMedecin?: string | null;
 };
 
+export const approvalDetail = record<PecDetail>({
+  numeroDeclaration: text,
+  etatPec: text,
+  numeroBeneficiaire: id,
+  detailDeclarations: optional(list(record<PecService>({ nomPrestation: text }))),
+  documents: optional(list(record<PecDocument>({ numeroDocument: id, nomDocument: text }))),
+  lastCorrespondence: optional(record<PecCorrespondence>({ detailCorrespondance: motifs })),
+});
+
 /** "O": mandatory. */
 type MandatoryFlag = 'O' | 'N';
 
@@ -98,6 +110,15 @@ export type FormPEC = {
 
 export type DocumentCategory = { libelle: string; code: string; obligatoire: MandatoryFlag };
 
+export const approvalForm = record<FormPEC>({
+  prestataires: filled(
+    list(
+      record<FormPEC['prestataires'][number]>({ typePrestataire: text, codeTypePrestataire: text }),
+    ),
+  ),
+  documents: list(record<DocumentCategory>({ libelle: text, code: text })),
+});
+
 /** The same for a person who is not logged in. */
 export type OfflinePecForm = {
   services: { serviceType: string; serviceTypeCode: string }[];
@@ -105,6 +126,13 @@ export type OfflinePecForm = {
 };
 
 export type OfflineDocumentCategory = { name: string; code: string; mandatory: MandatoryFlag };
+
+export const offlineForm = record<OfflinePecForm>({
+  services: filled(
+    list(record<OfflinePecForm['services'][number]>({ serviceType: text, serviceTypeCode: text })),
+  ),
+  documents: list(record<OfflineDocumentCategory>({ name: text, code: text })),
+});
 
 export type CreatePecRequest = {
   categorie: Adherent['category'];

@@ -1,3 +1,5 @@
+import { id, list, optional, record, text } from '../shapes';
+
 /** "V": validated, "W": waiting for validation, "R": rejected. */
 export type RibStatusCode = 'V' | 'W' | 'R';
 
@@ -18,6 +20,8 @@ export type RibSummary = {
   reason?: string | null;
 };
 
+export const ribSummary = record<RibSummary>({ ribValid: optional(text) });
+
 /** A past or waiting request to change the bank account. */
 export type RibDemande = {
   id: string | number;
@@ -30,11 +34,15 @@ export type RibDemande = {
   motif?: string | null;
 };
 
+export const ribHistory = list(record<RibDemande>({ id, rib: text, transactionDate: text }));
+
 /** The document of a rejected request. */
 export type RibDocumentInfo = {
   nomDocument: string;
   dateEnregistrement: string;
 };
+
+export const ribDocument = record<RibDocumentInfo>({ nomDocument: text });
 
 export type RibUpdateRequest = {
   typeDemande: 'MODIFICATION_RIB';

@@ -1,4 +1,5 @@
-import type { satisfaction } from '../../tables/satisfaction';
+import { satisfaction } from '../../tables/satisfaction';
+import { list, oneOf, record } from '../shapes';
 import type { Adherent } from './member';
 
 /** The journeys after which the member may be asked how it went. */
@@ -7,7 +8,11 @@ export type CsatJourney = (typeof satisfaction)[keyof typeof satisfaction];
 /** The journeys whose survey is open on this device. */
 export type CsatEligibility = CsatJourney[];
 
+export const csatEligibility = list(oneOf(...Object.values(satisfaction)));
+
 export type NpsEligibility = { npsEligible: boolean };
+
+export const npsEligibility = record<NpsEligibility>({ npsEligible: oneOf(true, false) });
 
 export type PlatformName = 'ANDROID' | 'IOS';
 

@@ -25,7 +25,7 @@ test.each([
   const logOut = jest.spyOn(AppManager, 'logOut').mockResolvedValue();
   await saveItem(StorageKeys.username, phone);
   await saveItem(StorageKeys.clientId, '1001');
-  await saveItem(StorageKeys.userInfo, JSON.stringify({ adherent: { phone } }));
+  await saveItem(StorageKeys.userInfo, JSON.stringify({ adherent: { adherentNumber: 1, phone } }));
   const biometrics = BiometricsHelper.getInstance();
   await biometrics.setUserPassword('Salma2026');
   await biometrics.saveLoginCredentials();

@@ -82,12 +82,6 @@ test('a new code can be asked for when the time is up, by the clock', async () =
   expect(screen.queryByText('Renvoyer')).toBeNull();
 });
 
-test('an answer that is no answer sends nobody to type a code', async () => {
-  answer({});
-  await press('Envoyer');
-  expect(onSent).not.toHaveBeenCalled();
-});
-
 test('each complete code is checked once', async () => {
   check.mockRejectedValue(new Error());
   await type('12345');

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { Requests } from '../../../core/requests/useRequests';
-import { ApiError, type ApiResponse } from '../../../core/server/http';
+import type { ApiResponse } from '../../../core/server/http';
 import type { OtpSendResponse } from '../../../core/server/records/account';
 import { cellCount } from './CodeCells';
 
@@ -49,7 +49,6 @@ export function useOneTimeCode({ send: request, load }: Requests, flow: Flow) {
 
   function send(isResend = false) {
     const apply = ({ data: { countDown, attempts } }: ApiResponse<OtpSendResponse>) => {
-      if (!Number.isFinite(countDown + attempts)) throw new ApiError('The answer is of no use');
       setSent({ apiAttempts: attempts, resendAt: Date.now() + countDown * 1000 });
       flow.onSent();
     };

@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type Requests, useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
-import type { MedicalAppointmentReferentials } from '../../../core/server/records/appointments';
+import {
+  type MedicalAppointmentReferentials,
+  referentials,
+} from '../../../core/server/records/appointments';
 import { StorageKeys } from '../../../core/storage/StorageKeys';
 import { saveItem, valueForKey } from '../../../core/storage/storage';
 
@@ -25,10 +28,10 @@ export function useReferentials({ load }: Requests): Referentials {
   const open = useEffectEvent(() =>
     load(
       'referentials',
-      () => valueForKey<Referentials>(StorageKeys.medicalAppointmentReferentials),
+      () => valueForKey(StorageKeys.medicalAppointmentReferentials, referentials),
       (stored) => {
         const ask = fetchData.getAppointmentReferentials;
-        if (!stored?.cities || !stored.specialities) return load('referentials', ask, keep);
+        if (!stored) return load('referentials', ask, keep);
         setLists(stored);
         quiet.load('referentials', ask, keep, () => undefined);
       },

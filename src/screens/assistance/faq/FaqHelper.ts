@@ -135,5 +135,5 @@ const createQuestion = ({ id, attributes }: QuestionEntry): FaqQuestion => ({
   faqContractTypes: createContratsList(attributes.faq_contract_types),
 });
 
-const createContratsList = (types?: ContentNames) =>
+const createContratsList = (types?: ContentNames | null) =>
   (types?.data ?? []).map(({ attributes }) => attributes.name);

@@ -5,7 +5,6 @@ import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import { useBackButton } from '../../../core/navigation/useBackButton';
 import { useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
-import { ApiError } from '../../../core/server/http';
 import { storedMember } from '../../../core/session/memberRecord';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { useSurvey } from '../../../shared/survey/useSurvey';
@@ -16,7 +15,7 @@ import {
   type FaqQuestion,
   type FaqQuestionPage,
 } from './FaqHelper';
-import { faqLocalDatabase, isFaqContent } from './faqLocalDatabase';
+import { faqLocalDatabase } from './faqLocalDatabase';
 
 /** `data`: who reads. */
 export type FaqScreenProps = ScreenProps<FaqMode>;
@@ -141,7 +140,6 @@ async function readLocalCopy(): Promise<void> {
 /** Serves the next opening even when nobody has waited for the answer. */
 async function fetchFaq(): Promise<void> {
   const { data } = await fetchData.getFaq();
-  if (!isFaqContent(data)) throw new ApiError('The answer holds no questions');
   faqLocalDatabase.createOrUpdate(data).catch(() => undefined);
   FaqHelper.getInstance().setFaqData(data);
 }

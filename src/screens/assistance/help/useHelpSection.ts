@@ -7,7 +7,7 @@ import { useBackButton } from '../../../core/navigation/useBackButton';
 import { useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import { ApiError } from '../../../core/server/http';
-import type { HelpRequest, HelpRequestReference } from '../../../core/server/records/assistance';
+import type { HelpRequest } from '../../../core/server/records/assistance';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { useStoredMember } from '../../../shared/member/useStoredMember';
 import { useSurvey } from '../../../shared/survey/useSurvey';
@@ -40,7 +40,7 @@ export function useHelpSection({ componentId, data }: HelpSectionProps) {
   const { send, isLoading, errorApiResponse, hideError } = useRequests();
   const { offer, survey } = useSurvey(satisfaction.needHelp);
   const [step, setStep] = useState<1 | 2 | 3>(1);
-  const [reference, setReference] = useState<HelpRequestReference>('');
+  const [reference, setReference] = useState('');
   const leave = () => pop(componentId);
   // From any step: only the arrow goes back by one.
   useBackButton(leave);
@@ -87,7 +87,6 @@ export function useHelpSection({ componentId, data }: HelpSectionProps) {
           return fetchData.assistanceRequest(requestOf(form, adherent));
         },
         (answer) => {
-          if (!answer.data) throw new ApiError('The request got no number');
           setReference(answer.data);
           setStep(3);
           offer(0);

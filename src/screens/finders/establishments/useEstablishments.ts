@@ -67,8 +67,8 @@ export function useEstablishments({ load }: Requests, onGranted?: () => void) {
       () => fetchData.getEstablishments(...criteria),
       ({ data }) =>
         change({
-          establishments: data || null,
-          noEstablihsments: kinds.every(({ field }) => !data?.[field]),
+          establishments: data,
+          noEstablihsments: kinds.every(({ field }) => !data[field]),
         }),
     );
   }

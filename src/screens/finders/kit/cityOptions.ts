@@ -1,4 +1,5 @@
 import type { EstablishmentCity } from '../../../core/server/records/finders';
+import { list, record, text } from '../../../core/server/shapes';
 
 /** A city to choose. */
 export type CityOption = {
@@ -7,6 +8,9 @@ export type CityOption = {
   /** What a search sends. */
   value: string;
 };
+
+/** As the phone keeps them. */
+export const cityOptions = list(record<CityOption>({ label: text, value: text }));
 
 export const citiesListGenerator = (names: readonly string[]): CityOption[] =>
   names.map((name) => ({ label: name, value: name }));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useRequests } from '../../../core/requests/useRequests';
 import { saveItem, valueForKey } from '../../../core/storage/storage';
-import type { CityOption } from './cityOptions';
+import { type CityOption, cityOptions } from './cityOptions';
 
 export type Cities = {
   cities: readonly CityOption[];
@@ -11,8 +11,8 @@ export type Cities = {
 };
 
 /**
- * The cities of a finder: those that the phone keeps under `key`, then those of the servers. `ask`
- * throws for an answer that is no list; a failure is not worth a word.
+ * The cities of a finder: those that the phone keeps under `key`, then those of the servers. A
+ * failure is not worth a word.
  */
 export function useCities(key: string, ask: () => Promise<CityOption[]>): Cities {
   const { load, isLoading } = useRequests();
@@ -30,9 +30,9 @@ export function useCities(key: string, ask: () => Promise<CityOption[]>): Cities
     load: () =>
       load(
         'cities',
-        () => valueForKey<CityOption[]>(key),
+        () => valueForKey(key, cityOptions),
         (stored) => {
-          if (Array.isArray(stored)) setCities(stored);
+          if (stored) setCities(stored);
           load('cities', ask, keep, ignore);
         },
       ),

@@ -37,7 +37,13 @@ beforeEach(() => jest.clearAllMocks());
 
 test.each([
   [PecMissingDocsScreen, { lastCorrespondence: { motif: 'Incomplet' } }],
-  [RepayementMissingDocsScreen, { dossierMaladie: {}, correspondanceDossiers: null }],
+  [
+    RepayementMissingDocsScreen,
+    {
+      dossierMaladie: { numeroDeclaration: '7000002', statutCode: '7', numeroBeneficiaire: 1 },
+      correspondanceDossiers: null,
+    },
+  ],
 ])('a folder that does not say what it lacks can only be left', async (Screen, body) => {
   await open(Screen, '7000001', body);
   await press('OK');
@@ -50,7 +56,7 @@ test.each([
 test('a claim is left at once until a document has arrived', async () => {
   const correspondanceDossiers = [{ motif: 'Ordonnance' }];
   await open(RepayementMissingDocsScreen, '7000002', {
-    dossierMaladie: {},
+    dossierMaladie: { numeroDeclaration: '7000002', statutCode: '7', numeroBeneficiaire: 1 },
     correspondanceDossiers,
   });
   const uri = 'data:application/pdf;base64,JVBERi0=';

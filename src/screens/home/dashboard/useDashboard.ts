@@ -3,7 +3,7 @@ import { navigateToProfil } from '../../../core/navigation/folderScreens';
 import { useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import type { UserInfo } from '../../../core/server/records/member';
-import { keepMember, storedMember } from '../../../core/session/memberRecord';
+import { renewMember, storedMember } from '../../../core/session/memberRecord';
 import { StorageKeys } from '../../../core/storage/StorageKeys';
 import { saveItem, valueForKey } from '../../../core/storage/storage';
 import { reorderBenifits } from '../../../ui/beneficiaries/reorderBenifits';
@@ -37,11 +37,7 @@ async function readPhone(sosCardKey: string): Promise<Known> {
   return { record, updateInfoSos: answer === null, showBloodCenters: bloodCenters === true };
 }
 
-async function fetchMember(): Promise<UserInfo> {
-  const { data } = await fetchData.getUserInfo();
-  await keepMember(data);
-  return data;
-}
+const fetchMember = () => renewMember(fetchData.getUserInfo);
 
 export type DashboardState<Own extends Part = Part> = ReturnType<typeof useDashboard<Own>>;
 

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import { useBackButton } from '../../../core/navigation/useBackButton';
 import { useRequests } from '../../../core/requests/useRequests';
-import { ApiError } from '../../../core/server/http';
 import type { CsatJourney } from '../../../core/server/records/surveys';
 import { useSurvey } from '../../../shared/survey/useSurvey';
 
@@ -30,10 +29,9 @@ export function useSending(
     finish,
 
     isSending: requests.pending.has('request'),
-    /** `request` answers with the number that it got: without one it has failed. */
+    /** `request` answers with the number that it got. */
     sendRequest: (request: () => Promise<string>) =>
       send('request', request, (number) => {
-        if (!number) throw new ApiError('The request got no number');
         setNumeroDeclaration(number);
         next();
       }),

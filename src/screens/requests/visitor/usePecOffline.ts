@@ -5,7 +5,6 @@ import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import { useBackButton } from '../../../core/navigation/useBackButton';
 import { useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
-import { ApiError } from '../../../core/server/http';
 import type { OfflinePecForm } from '../../../core/server/records/pec';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
 import { useUploads } from '../../../core/uploads/useUploads';
@@ -135,7 +134,6 @@ export function usePecOffline({ componentId }: ScreenProps) {
           return fetchData.createOfflinePec(requestOf(form, uploads.fileIds));
         },
         ({ data }) => {
-          if (!data.offlineIdentifier) throw new ApiError('The request got no number');
           setIdPec(data.offlineIdentifier);
           journey.next();
         },

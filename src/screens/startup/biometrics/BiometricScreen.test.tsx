@@ -41,7 +41,10 @@ beforeEach(async () => {
   jest.clearAllMocks();
   prompt.mockResolvedValue(true);
   await saveItem(StorageKeys.clientId, '1001');
-  await saveItem(StorageKeys.userInfo, JSON.stringify({ adherent: { phone: '0600000001' } }));
+  await saveItem(
+    StorageKeys.userInfo,
+    JSON.stringify({ adherent: { adherentNumber: 1, phone: '0600000001' } }),
+  );
   await helper.setUserPassword('Salma2026');
   await helper.removeLoginCredentials();
 });
@@ -107,7 +110,10 @@ test.each([
 test("another member's credentials don't count, and are replaced", async () => {
   await helper.saveLoginCredentials();
   await saveItem(StorageKeys.clientId, '1002');
-  await saveItem(StorageKeys.userInfo, JSON.stringify({ adherent: { phone: '0600000002' } }));
+  await saveItem(
+    StorageKeys.userInfo,
+    JSON.stringify({ adherent: { adherentNumber: 1, phone: '0600000002' } }),
+  );
   await helper.setUserPassword('Karim2026');
   await helper.activateBiometryConfiguration();
   open();

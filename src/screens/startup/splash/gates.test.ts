@@ -16,24 +16,23 @@ const closed = (endTimer: number | null, countDown = true) => ({
   countDown,
 });
 
-test.each<[string, unknown, object | null]>([
-  ['no list', '<html>', null],
-  ['an empty list', { data: [] }, null],
-  ['the entry of another app', { data: [null, entry({}, 'Espace courtiers')] }, null],
-  ['an entry that is off', { data: [entry({ maintenanceGlobale: false })] }, null],
-  ['only the first of two entries', { data: [entry({ endTimer: earlier }), entry({})] }, null],
-  ['an end that has passed', { data: [entry({ endTimer: earlier })] }, null],
-  ['an unreadable end', { data: [entry({ endTimer: 'demain' })] }, null],
-  ['an end to come', { data: [entry({ endTimer: later })] }, closed(now / 1000 + 3600)],
+test.each<[string, object[], object | null]>([
+  ['an empty list', [], null],
+  ['the entry of another app', [entry({}, 'Espace courtiers')], null],
+  ['an entry that is off', [entry({ maintenanceGlobale: false })], null],
+  ['only the first of two entries', [entry({ endTimer: earlier }), entry({})], null],
+  ['an end that has passed', [entry({ endTimer: earlier })], null],
+  ['an unreadable end', [entry({ endTimer: 'demain' })], null],
+  ['an end to come', [entry({ endTimer: later })], closed(now / 1000 + 3600)],
   [
     'an end that is not counted down to',
-    { data: [entry({ endTimer: later, countDown: false })] },
+    [entry({ endTimer: later, countDown: false })],
     closed(now / 1000 + 3600, false),
   ],
-  ['no known end', { data: [entry({})] }, closed(null)],
-  ['no known end, written as 0', { data: [entry({ endTimer: 0 })] }, closed(null)],
-])('maintenance: %s', (_, answer, gate) => {
-  expect(maintenanceGate(answer as Parameters<typeof maintenanceGate>[0])).toEqual(gate);
+  ['no known end', [entry({})], closed(null)],
+  ['no known end, written as 0', [entry({ endTimer: 0 })], closed(null)],
+])('maintenance: %s', (_, entries, gate) => {
+  expect(maintenanceGate(entries as Parameters<typeof maintenanceGate>[0])).toEqual(gate);
 });
 
 const android = { system: 'android', appVersion: '1.0.0' } as const;

@@ -31,12 +31,9 @@ export const openGates: Gates = {
 /** The name that the content server knows this app by. */
 const appName = 'ZaziDoriv';
 
-type MaintenanceAnswer = { data?: (Partial<AppMaintenanceEntry> | null)[] } | null | undefined;
-
 /** The content server's gate; null when it lets everybody pass. */
-export function maintenanceGate(answer: MaintenanceAnswer): Partial<Gates> | null {
-  const entries = Array.isArray(answer?.data) ? answer.data : [];
-  const found = entries.find((entry) => entry?.attributes?.appName === appName)?.attributes;
+export function maintenanceGate(entries: AppMaintenanceEntry[]): Partial<Gates> | null {
+  const found = entries.find(({ attributes }) => attributes.appName === appName)?.attributes;
   if (!found?.maintenanceGlobale) return null;
   const endTimer = maintenanceEnd(found.endTimer);
   if (!isAhead(endTimer)) return null;

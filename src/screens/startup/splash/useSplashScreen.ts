@@ -78,7 +78,7 @@ export function useSplashScreen() {
       'app maintenance',
       () => inTime(fetchData.getMaintenanceMode()),
       ({ data }) => {
-        const gate = maintenanceGate(data);
+        const gate = maintenanceGate(data.data);
         if (gate) setGates({ ...openGates, ...gate });
         else continueToAppConfig();
       },

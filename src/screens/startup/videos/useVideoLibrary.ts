@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { Requests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
-import { mediaUrl } from '../../../core/server/mediaUrl';
 import type { VideoEntry } from '../../../core/server/records/content';
 
 /** The side menu closes meanwhile. */
@@ -10,7 +9,7 @@ const menuTime = 500;
 async function readLibrary(): Promise<VideoEntry[]> {
   await new Promise((resolve) => setTimeout(resolve, menuTime));
   const { data } = await fetchData.getVideos();
-  return data.data.filter(({ attributes }) => mediaUrl(attributes.video));
+  return data.data;
 }
 
 /** The video library of a screen, whose `load` shows its spinner and its errors. */
