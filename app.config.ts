@@ -61,6 +61,8 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: 'src/assets/app/icon.png',
   web: { bundler: 'metro', output: 'single', favicon: 'src/assets/app/favicon.png' },
+  // The permission texts below are French.
+  locales: { ar: 'native/arabicTexts.json' },
   // What several screens share is loaded with the first of them, not at the start.
   experiments: { chunking: { mode: 'granular' } },
   android: {
@@ -72,6 +74,13 @@ const config: ExpoConfig = {
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? 'native/google-services.json',
     // Backups would carry the keys of the secure store to phones that can't open them.
     allowBackup: false,
+    // Libraries ask for them, and nothing here needs them: windows over other apps, and advertising.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+      'com.google.android.gms.permission.AD_ID',
+    ],
   },
   ios: {
     bundleIdentifier: 'test.exemple.lumozazuz',
@@ -115,6 +124,8 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: 'Pour trouver les soins et les secours les plus proches.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
       },
     ],
     // Without a key the phones' maps stay grey; without any text in its place they end the app.
@@ -127,7 +138,9 @@ const config: ExpoConfig = {
     ],
     // Its Swift packages can't be linked into static frameworks (see the last plugin).
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     './native/withFirebaseStart',
+    './native/withoutBackups',
     './native/withMonitoringRepository',
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
   ],

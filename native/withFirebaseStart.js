@@ -1,21 +1,8 @@
-const { writeFileSync } = require('node:fs');
-const { IOSConfig, withDangerousMod } = require('expo/config-plugins');
-
-const firstLine = '    let delegate = ReactNativeDelegate()\n';
+const atIosStart = require('./atIosStart');
 
 /**
  * Starts Firebase when the iOS app is launched. Firebase's own plugin does not find the place in
  * this release's app delegate; it leaves one alone that has the call, so this one has to run before
  * it: plugins further down in `app.config.ts` run first.
  */
-module.exports = (config) =>
-  withDangerousMod(config, [
-    'ios',
-    (mod) => {
-      const { path, contents } = IOSConfig.Paths.getAppDelegate(mod.modRequest.projectRoot);
-      if (!contents.includes(firstLine))
-        throw new Error('No place for Firebase in the app delegate');
-      writeFileSync(path, contents.replace(firstLine, `    FirebaseApp.configure()\n${firstLine}`));
-      return mod;
-    },
-  ]);
+module.exports = (config) => atIosStart(config, ['FirebaseApp.configure()']);

@@ -1,0 +1,40 @@
+import { demoPassword } from '../stand-in/members.ts';
+
+const blocked = (permission) =>
+  `<uses-permission android:name="${permission}" tools:node="remove"/>`;
+
+const release = { lacks: [demoPassword, 'startDevelopment'] };
+
+/**
+ * What the written projects and bundles have to hold, and what they may not: no phone says that a
+ * setting has gone. By file; a star stands for any part of a name.
+ */
+export const phoneExpectations = {
+  'android/app/src/main/AndroidManifest.xml': {
+    has: [
+      'android:allowBackup="false"',
+      'android:dataExtractionRules="@xml/data_extraction_rules"',
+      blocked('android.permission.SYSTEM_ALERT_WINDOW'),
+      blocked('com.google.android.gms.permission.AD_ID'),
+    ],
+  },
+  'android/app/src/main/res/xml/data_extraction_rules.xml': {
+    has: ['<cloud-backup><exclude domain="root"', '<device-transfer><exclude domain="root"'],
+  },
+  'android/build.gradle': { has: ['ext.jcenter = {}'] },
+  'ios/*/AppDelegate.swift': {
+    has: ['FirebaseApp.configure()', 'documents.setResourceValues(withoutBackup)'],
+  },
+  'ios/*/Info.plist': {
+    has: ['<key>DTXAutoStart</key>\n    <false/>'],
+    // The texts that libraries bring along.
+    lacks: ['Allow $(PRODUCT_NAME)', 'NSMotionUsageDescription'],
+  },
+  'ios/*/Supporting/ar.lproj/InfoPlist.strings': {
+    has: ['NSCameraUsageDescription', 'NSLocationWhenInUseUsageDescription'],
+  },
+  'ios/Podfile': { has: ['$RNFirebaseAnalyticsWithoutAdIdSupport = true'] },
+  'dist/android/_expo/static/js/android/*.hbc': release,
+  'dist/ios/_expo/static/js/ios/*.hbc': release,
+  'dist/web/_expo/static/js/web/*.js': release,
+};
