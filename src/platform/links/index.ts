@@ -2,7 +2,7 @@ import { Linking, Platform } from 'react-native';
 import { addressOf } from './addressOf';
 import type { OpenAppSettings, OpenUrl } from './types';
 
-const mapAddress = Platform.OS === 'ios' ? 'maps:?q=' : 'geo:?q=';
+const mapAddress = Platform.OS === 'ios' ? 'maps:?q=' : 'geo:0,0?q=';
 
 export const openUrl: OpenUrl = async (link) => {
   const address = addressOf(link, mapAddress);

@@ -21,16 +21,16 @@ test.each<[Link, string | null]>([
   [{ phone: null }, null],
   [{ mail: 'mailto:aide@exemple.ma' }, 'mailto:aide@exemple.ma'],
   [{ mail: 'https://exemple.ma' }, null],
-  [{ place: { latitude: 33.5733, longitude: '-7.6454' } }, 'geo:?q=33.5733,-7.6454'],
+  [{ place: { latitude: 33.5733, longitude: '-7.6454' } }, 'geo:0,0?q=33.5733,-7.6454'],
   [{ place: { latitude: '', longitude: '-7.6454' } }, null],
   [{ place: { latitude: '33.5&z=1', longitude: '-7.6454' } }, null],
-  [{ place: { latitude: 33.5, longitude: -7.6, address: 'Rue 1' } }, 'geo:?q=33.5,-7.6'],
+  [{ place: { latitude: 33.5, longitude: -7.6, address: 'Rue 1' } }, 'geo:0,0?q=33.5,-7.6'],
   [
     { place: { latitude: null, address: 'Rue 1 & 2, Fès' } },
-    'geo:?q=Rue%201%20%26%202%2C%20F%C3%A8s',
+    'geo:0,0?q=Rue%201%20%26%202%2C%20F%C3%A8s',
   ],
 ])('%j opens %s', (link, address) => {
-  expect(addressOf(link, 'geo:?q=')).toBe(address);
+  expect(addressOf(link, 'geo:0,0?q=')).toBe(address);
 });
 
 test('says whether something opened', async () => {

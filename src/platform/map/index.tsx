@@ -1,5 +1,5 @@
-import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { createContext, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { AccessibilityInfo, StyleSheet } from 'react-native';
 import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import type { MapMarker as MarkerType, MapSurface as SurfaceType } from './types';
 
@@ -7,8 +7,22 @@ const withoutBorders = [
   { featureType: 'administrative.country', stylers: [{ visibility: 'off' }] },
 ];
 
+/** Somebody listens to the phone's screen reader. */
+const IsReadOut = createContext(false);
+
+function useScreenReader(): boolean {
+  const [isOn, setOn] = useState(false);
+  useEffect(() => {
+    const listening = AccessibilityInfo.addEventListener('screenReaderChanged', setOn);
+    void AccessibilityInfo.isScreenReaderEnabled().then(setOn);
+    return () => listening.remove();
+  }, []);
+  return isOn;
+}
+
 export const MapSurface: SurfaceType = ({ ref, name, initialRegion, onRegionChange, children }) => {
   const map = useRef<MapView>(null);
+  const isReadOut = useScreenReader();
   useImperativeHandle(
     ref,
     () => ({ animateToRegion: (region) => map.current?.animateToRegion(region) }),
@@ -30,7 +44,7 @@ export const MapSurface: SurfaceType = ({ ref, name, initialRegion, onRegionChan
       rotateEnabled={false}
       pitchEnabled={false}
     >
-      {children}
+      <IsReadOut value={isReadOut}>{children}</IsReadOut>
     </MapView>
   );
 };
@@ -41,8 +55,8 @@ export const MapMarker: MarkerType = (props) => {
     <Marker
       coordinate={{ latitude, longitude }}
       anchor={{ x: 0.5, y: isPin ? 1 : 0.5 }}
-      accessibilityLabel={name}
-      accessibilityRole={onPress && 'button'}
+      // What is read out of a marker. To everybody else a press would show it in a bubble.
+      title={use(IsReadOut) ? name : undefined}
       onPress={onPress}
       tappable={Boolean(onPress)}
       zIndex={onPress ? 1 : 0}
