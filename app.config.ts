@@ -139,8 +139,8 @@ const config: ExpoConfig = {
     // Its Swift packages can't be linked into static frameworks (see the last plugin).
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
-    './native/withFirebaseStart',
-    './native/withoutBackups',
+    './native/withIosStart',
+    './native/withoutExtraction',
     './native/withMonitoringRepository',
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
   ],

@@ -1,7 +1,6 @@
 const { mkdirSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
-const atIosStart = require('./atIosStart');
 
 const domains = ['root', 'file', 'database', 'sharedpref', 'external'];
 const everything = domains.map((domain) => `<exclude domain="${domain}" path="." />`).join('');
@@ -13,8 +12,11 @@ const rules = `<?xml version="1.0" encoding="utf-8"?>
 </data-extraction-rules>
 `;
 
-/** `allowBackup: false` does not stop a move from one Android phone to another: these rules do. */
-function withExtractionRules(config) {
+/**
+ * Keeps health documents on this phone: `allowBackup: false` alone does not stop a move from one
+ * Android phone to another.
+ */
+module.exports = (config) => {
   const withRules = withDangerousMod(config, [
     'android',
     (mod) => {
@@ -29,13 +31,4 @@ function withExtractionRules(config) {
     application.$['android:dataExtractionRules'] = '@xml/data_extraction_rules';
     return mod;
   });
-}
-
-/** Keeps the member's health documents on his phone. */
-module.exports = (config) =>
-  atIosStart(withExtractionRules(config), [
-    'var documents = URL.documentsDirectory',
-    'var withoutBackup = URLResourceValues()',
-    'withoutBackup.isExcludedFromBackup = true',
-    'try? documents.setResourceValues(withoutBackup)',
-  ]);
+};
