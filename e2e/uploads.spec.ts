@@ -90,7 +90,12 @@ test.describe('documents that wait under an operation code', () => {
     expect([...standIn.world.documents.values()].map(({ name }) => name)).toEqual(['suivant.pdf']);
   });
 
-  test('are withdrawn when the servers had them already', async ({ page, standIn, disturb }) => {
+  test('are withdrawn when the servers had them already', async ({
+    page,
+    standIn,
+    disturb,
+    seen,
+  }) => {
     disturb({ path: 'files/add', delay: 1500, times: 1 });
     await pickDocuments(page, pdf('a.pdf'), pdf('b.pdf'));
     await expect(page.getByText('en cours de traitement...')).toBeVisible();
@@ -99,6 +104,7 @@ test.describe('documents that wait under an operation code', () => {
     await expect(page.getByText('Prêt')).toBeVisible();
     await expect(page.getByText('Total : 0.50')).toBeVisible();
     await expect(page.getByText('a.pdf')).toBeHidden();
+    await expect.poll(() => seen(/files\/delete/)).toHaveLength(1);
     expect([...standIn.world.documents.values()].map(({ name }) => name)).toEqual(['b.pdf']);
   });
 });

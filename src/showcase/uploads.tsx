@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button, Text, View } from 'react-native';
 import { color } from '../core/theme/color';
-import type { DocumentSlot, UploadFileItem } from '../core/uploads/records';
+import type { DocumentSlot, FileState, UploadFileItem } from '../core/uploads/records';
 import { UploadLimits } from '../core/uploads/UploadLimits';
 import { useUploads } from '../core/uploads/useUploads';
 import { LenghtDocsView } from '../ui/documents/missingDocs/LenghtDocsView';
@@ -90,26 +90,23 @@ function Deposit() {
   );
 }
 
-const file = (changes: Partial<UploadFileItem>): UploadFileItem => ({
-  key: JSON.stringify(changes),
-  name: 'ordonnance-du-docteur.pdf',
+const file = (name: string, state: FileState): UploadFileItem => ({
+  key: name,
+  name,
   type: 'application/pdf',
   size: '1.50',
   date: '07/03/2026',
   uri: '',
-  inProgress: false,
-  progressValue: 100,
-  id: 1,
   MissingDocIndex: 0,
-  ...changes,
+  ...state,
 });
 
-const uploaded = file({});
+const uploaded = file('ordonnance-du-docteur.pdf', { state: 'uploaded', id: 1 });
 const files = [
   uploaded,
-  file({ inProgress: true, progressValue: 0, name: 'scan.pdf' }),
-  file({ inProgress: true, progressValue: 79, name: 'photo.jpg' }),
-  file({ inProgress: true, progressValue: 80, name: 'radio.png' }),
+  file('scan.pdf', { state: 'sending', percentage: 0 }),
+  file('photo.jpg', { state: 'sending', percentage: 79 }),
+  file('radio.png', { state: 'sent' }),
 ];
 
 const slot: Pick<DocumentSlot, 'motif' | 'size'> = { motif: 'Ordonnance', size: 1.5 };

@@ -8,7 +8,7 @@ type Protocol = {
   upload: (
     payload: Payload,
     onProgress: (index: number, name: string, percentage: number) => void,
-    signal: AbortSignal,
+    signal?: AbortSignal,
   ) => Promise<FileId>;
   /** Where the request takes whatever waits under its code, a removed file must not wait there. */
   withdraw?: {

@@ -12,8 +12,15 @@ export type RequestedDocument = {
   code?: string;
 };
 
+/** Where a picked file is on its way to the servers. */
+export type FileState =
+  | { state: 'sending'; percentage: number }
+  /** Whole: only their answer tells whether they have it. */
+  | { state: 'sent' }
+  | { state: 'uploaded' | 'deleting'; id: FileId };
+
 /** A file that the member picked, from then on until it is removed. */
-export type UploadFileItem = {
+export type UploadFileItem = FileState & {
   /** Its own in the whole journey. */
   key: string;
   /** Its own within its slot. */
@@ -25,12 +32,6 @@ export type UploadFileItem = {
   /** Day of picking, "DD/MM/YYYY". */
   date: string;
   uri: string;
-  /** It is being uploaded, or deleted at the servers. */
-  inProgress: boolean;
-  /** Percentage that has been sent; 100 while it is deleted. */
-  progressValue: number;
-  /** From the servers, once they have it. */
-  id: FileId | null;
   /** Position of its slot. */
   MissingDocIndex: number;
   /** Of journeys whose files wait at the servers under its code. */

@@ -1,13 +1,17 @@
 import type { PickedFile } from '../../platform/pickers/types';
+import { apiErrorType } from '../errors/apiErrorType';
+import { ApiError } from '../server/http';
 import { type ProtocolName, protocolOf } from './protocols';
-import type { UploadFileItem } from './records';
+import type { FileId, FileState, UploadFileItem } from './records';
 import type { UploadAction, UploadState } from './uploadState';
 
 /** A file on its way. `goOn` lets the next one of its pick follow. */
 type Transfer = { request: AbortController; goOn: () => void };
 
-/** Milliseconds that a removed file may hold the journey's request back, on a line that stalls. */
-const patience = 10_000;
+/** Milliseconds that the journey's request waits for files that were taken back. */
+const patience = 40_000;
+
+const ignore = () => undefined;
 
 /** Takes the files of one journey to the servers, and back. */
 export function startTransfers(
@@ -19,47 +23,78 @@ export function startTransfers(
   const { upload, withdraw } = protocolOf(protocol);
   /** By the keys of their files. */
   const transfers = new Map<string, Transfer>();
-  /** Another one after each stop: what became of earlier files concerns nobody then. */
+  /** Uploads and deletions that have not ended: some are of files that the member took back. */
+  const running = new Set<Promise<void>>();
+  /** The servers may have a file that was taken back, and nobody knows its id. */
+  let isInDoubt = false;
+  /** Another one after each stop: what was picked before it is not sent any more. */
   let round = {};
 
-  const isListed = (key: string) => stateNow().files.some((file) => file.key === key);
+  const find = (key: string) => stateNow().files.find((file) => file.key === key);
+
+  function run(work: Promise<void>): Promise<void> {
+    running.add(work);
+    return work.finally(() => running.delete(work));
+  }
+
+  function payloadOf({ uri, type, name, MissingDocIndex: index }: UploadFileItem) {
+    const code = stateNow().slots[index]?.code;
+    return { file: { uri, type, name }, name, index, code, operationId };
+  }
+
+  /** In doubt all files go before the request does. */
+  const erase = async (id: FileId) => {
+    if (!isInDoubt) await withdraw?.file(operationId, id);
+  };
 
   async function deliver(file: UploadFileItem, picked: PickedFile, signal: AbortSignal) {
-    const { key, name, MissingDocIndex: index } = file;
-    const current = round;
-    const code = stateNow().slots[index]?.code;
-    const payload = { file: { ...picked, name }, name, index, code, operationId };
-    const onProgress = (_index: number, _name: string, percentage: number) =>
-      dispatch({ type: 'progress', key, percentage });
+    const { key, name, MissingDocIndex: slot } = file;
+    const onProgress = (_slot: number, _name: string, percentage: number) => {
+      if (find(key)?.state !== 'sending') return;
+      const to: FileState = percentage < 100 ? { state: 'sending', percentage } : { state: 'sent' };
+      dispatch({ type: 'move', key, to });
+    };
     try {
-      const id = await upload(payload, onProgress, signal);
-      if (signal.aborted) return;
-      if (isListed(key)) {
-        dispatch({ type: 'uploaded', key, id });
-      } else {
-        dispatch({ type: 'hide', key });
-        await takeBack({ ...file, id }, current);
-      }
+      const id = await upload(payloadOf(file), onProgress, signal);
+      if (find(key)) dispatch({ type: 'move', key, to: { state: 'uploaded', id } });
+      else await erase(id);
     } catch (error) {
-      const isMissed = isListed(key) && !signal.aborted;
+      if (signal.aborted) return;
+      if (!find(key)) {
+        isInDoubt = true;
+        return;
+      }
       dispatch({ type: 'drop', key });
-      if (!isMissed) return;
-      const files = [{ slot: index, picked, name }];
+      const files = [{ slot, picked, name }];
       dispatch({ type: 'tell', popUp: { operation: 'fileUploadError', files, error } });
     }
   }
 
   /** Deletes a file at the servers. The member sees it again when they still have it. */
-  async function takeBack(file: UploadFileItem, current: object) {
+  async function takeBack(file: UploadFileItem & { id: FileId }) {
     const { key, id } = file;
+    dispatch({ type: 'move', key, to: { state: 'deleting', id } });
     try {
-      if (id !== null) await withdraw?.file(operationId, id);
+      await erase(id);
       dispatch({ type: 'drop', key });
     } catch (error) {
-      if (current !== round) return;
-      dispatch({ type: 'keep', file });
+      if (!find(key)) {
+        isInDoubt = true;
+        return;
+      }
+      dispatch({ type: 'move', key, to: { state: 'uploaded', id } });
       dispatch({ type: 'tell', popUp: { operation: 'fileDeleteError', file, error } });
     }
+  }
+
+  /** Deletes all files, which needs no id, and sends those that the member sees once more. */
+  async function startOver() {
+    await withdraw?.all(operationId);
+    for (const file of stateNow().files) {
+      const id = await upload(payloadOf(file), ignore);
+      dispatch({ type: 'move', key: file.key, to: { state: 'uploaded', id } });
+    }
+    isInDoubt = false;
   }
 
   function stop() {
@@ -68,21 +103,16 @@ export function startTransfers(
   }
 
   async function remove(key: string) {
-    const file = stateNow().files.find((one) => one.key === key);
-    if (!file) return;
+    const file = find(key);
+    if (file?.state === 'uploaded') return run(takeBack(file));
+    dispatch({ type: 'drop', key });
     const transfer = transfers.get(key);
-    if (!withdraw || (file.id === null && file.progressValue < 100)) {
+    if (file?.state === 'sending' || !withdraw) {
       transfer?.request.abort();
-      dispatch({ type: 'drop', key });
-    } else if (file.inProgress) {
-      // The servers may have it whole: only their answer tells, and nothing stops it any more.
+    } else {
+      // The servers may have it: only their answer tells, and nothing stops it any more.
       transfers.delete(key);
       transfer?.goOn();
-      dispatch({ type: 'hide', key });
-      if (file.id === null) setTimeout(() => dispatch({ type: 'forget', key }), patience);
-    } else {
-      dispatch({ type: 'deleting', key });
-      await takeBack(file, round);
     }
   }
 
@@ -93,7 +123,7 @@ export function startTransfers(
       await new Promise<void>((goOn) => {
         const request = new AbortController();
         transfers.set(file.key, { request, goOn });
-        deliver(file, picked, request.signal).then(goOn);
+        run(deliver(file, picked, request.signal)).then(goOn);
       });
       transfers.delete(file.key);
       return current === round;
@@ -104,12 +134,24 @@ export function startTransfers(
     /** Stops everything that is on its way. */
     stop,
 
+    /** Resolves once the servers have the files that the member sees, and no others. */
+    async settle() {
+      if (running.size > 0) {
+        const late = new ApiError('A removed file is still on its way', {
+          code: apiErrorType.timeout,
+        });
+        const timeUp = new Promise((_, refuse) => setTimeout(refuse, patience, late));
+        await Promise.race([Promise.all(running), timeUp]);
+      }
+      if (isInDoubt) await startOver();
+    },
+
     /** Leaves nothing at the servers. */
     takeAllBack() {
       const { files } = stateNow();
-      for (const { key, inProgress } of files) if (inProgress) remove(key);
+      for (const { key, state } of files) if (state !== 'uploaded') remove(key);
       stop();
-      if (files.length > 0) withdraw?.all(operationId).catch(() => undefined);
+      if (files.length > 0) withdraw?.all(operationId).catch(ignore);
     },
   };
 }

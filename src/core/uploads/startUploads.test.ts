@@ -13,7 +13,7 @@ jest.mock('./protocols');
 function journey(limits: Limits = { total: 30 }) {
   const answers: Record<string, { give: (id: FileId) => void; refuse: () => void }> = {};
   const withdraw = { file: jest.fn(async () => undefined), all: jest.fn(async () => undefined) };
-  const signals: AbortSignal[] = [];
+  const signals: (AbortSignal | undefined)[] = [];
   jest.mocked(protocolOf).mockReturnValue({
     withdraw,
     upload({ name }, onProgress, signal) {
@@ -55,49 +55,66 @@ function journey(limits: Limits = { total: 30 }) {
   };
 }
 
+type Started = ReturnType<typeof journey>;
+
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a file that the servers may have goes at once, and is deleted when its id comes', async () => {
-  const { pick, remove, names, answers, withdraw, state, operationId } = journey();
+test('a file that the servers may have goes at once, and from them before the request', async () => {
+  const { pick, remove, names, answers, withdraw, state, settledOperation } = journey();
   await pick({ 'a.pdf': 1, 'b.pdf': 1 });
   await remove('a.pdf');
   expect(names()).toEqual(['b.pdf']);
   answers['b.pdf']?.give(2);
   await settle();
-  // Sent now, the request could take it along.
-  expect(canSend(state())).toBe(false);
-  answers['a.pdf']?.give(1);
-  await settle();
-  expect(withdraw.file.mock.calls).toEqual([[operationId, 1]]);
   expect(canSend(state())).toBe(true);
+  const request = jest.fn();
+  const operation = settledOperation().then(request);
+  // Sent now, it would take the file along.
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(request).not.toHaveBeenCalled();
+  answers['a.pdf']?.give(1);
+  await operation;
+  expect(withdraw.file.mock.calls).toEqual([[request.mock.calls[0]?.[0], 1]]);
 });
 
-test('a stalled line holds the request back for a while only', async () => {
-  const { pick, remove, answers, withdraw, state, end } = journey();
+test('a request that would take a removed file along fails in the end', async () => {
+  const { pick, remove, settledOperation } = journey();
+  await pick({ 'a.pdf': 1 });
+  await remove('a.pdf');
+  const failure = expect(settledOperation()).rejects.toMatchObject({ code: 'ECONNABORTED' });
+  await jest.advanceTimersByTimeAsync(40_000);
+  await failure;
+});
+
+test.each<[string, (journey: Started) => void]>([
+  ['the connection broke', ({ answers }) => answers['a.pdf']?.refuse()],
+  [
+    'they did not delete it',
+    ({ answers, withdraw }) => {
+      withdraw.file.mockRejectedValue(new Error('500'));
+      answers['a.pdf']?.give(1);
+    },
+  ],
+])('when %s, a removed file goes with all others, which are sent again', async (_, end) => {
+  const started = journey();
+  const { pick, remove, names, answers, withdraw, state, signals, settledOperation } = started;
   await pick({ 'a.pdf': 1, 'b.pdf': 1 });
   await remove('a.pdf');
   answers['b.pdf']?.give(2);
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(canSend(state())).toBe(true);
-  end();
-  answers['a.pdf']?.give(1);
+  end(started);
   await settle();
-  expect(withdraw.file).toHaveBeenCalledTimes(1);
-});
-
-test('a removed file that stays at the servers is seen again', async () => {
-  const { pick, remove, names, answers, withdraw, state } = journey();
-  withdraw.file.mockRejectedValue(new Error('500'));
-  await pick({ 'a.pdf': 1 });
-  await remove('a.pdf');
-  expect(names()).toEqual([]);
-  answers['a.pdf']?.give(1);
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(names()).toEqual(['a.pdf']);
-  expect(popUpOf(state())).toMatchObject({ operation: 'fileDeleteError' });
+  expect([names(), popUpOf(state())]).toEqual([['b.pdf'], undefined]);
+  withdraw.all.mockRejectedValueOnce(new Error('500'));
+  await expect(settledOperation()).rejects.toThrow('500');
+  const operation = settledOperation();
+  await settle();
+  expect([withdraw.all.mock.calls.length, signals.length]).toEqual([2, 3]);
+  answers['b.pdf']?.give(3);
+  await operation;
+  expect(state().files).toMatchObject([{ name: 'b.pdf', id: 3 }]);
 });
 
 test('a form that begins anew has nothing to do with the files of the one before', async () => {
@@ -106,7 +123,7 @@ test('a form that begins anew has nothing to do with the files of the one before
   await pick({ 'a.pdf': 1, 'b.pdf': 1 });
   await remove('a.pdf');
   start([{ motif: 'Devis' }]);
-  expect(signals.map(({ aborted }) => aborted)).toEqual([false, true]);
+  expect(signals.map((signal) => signal?.aborted)).toEqual([false, true]);
   answers['a.pdf']?.give(1);
   await jest.advanceTimersByTimeAsync(1000);
   expect([names(), popUpOf(state())]).toEqual([[], undefined]);

@@ -44,7 +44,7 @@ export function startUploads(
     show(state);
   };
 
-  const { send, remove, ...transfers } = startTransfers(
+  const { send, remove, settle, ...transfers } = startTransfers(
     protocol,
     operationId,
     () => state,
@@ -83,8 +83,14 @@ export function startUploads(
   }
 
   return {
-    /** Names the journey in its final request. */
-    operationId,
+    /**
+     * Names the files of the journey in its final request. Resolves when the servers have those that
+     * the member sees and no others.
+     */
+    async settledOperation(): Promise<string> {
+      await settle();
+      return operationId;
+    },
 
     /** The journey is over, sent or given up: nothing of it goes on, or stays on the phone. */
     end() {

@@ -16,9 +16,13 @@ export type Limits = {
 export const sumOfSizes = (sizes: (string | number)[]) =>
   sizes.reduce<number>((sum, size) => sum + Math.round(Number(size) * 100), 0) / 100;
 
+/** What the bar of a file that is being uploaded or deleted shows. */
+export const progressOf = (file: UploadFileItem) =>
+  file.state === 'sending' ? file.percentage : 100;
+
 /** Only what the servers have counts. */
 export const uploadedSize = (files: UploadFileItem[]) =>
-  sumOfSizes(files.filter(({ id }) => id !== null).map(({ size }) => size));
+  sumOfSizes(files.filter((file) => 'id' in file).map(({ size }) => size));
 
 export const slotsOf = ({ slots, files }: UploadState): DocumentSlot[] =>
   slots.map((slot, position) => {
@@ -26,9 +30,7 @@ export const slotsOf = ({ slots, files }: UploadState): DocumentSlot[] =>
     return { ...slot, files: own, size: uploadedSize(own), didUpdate: own.length > 0 };
   });
 
-/** Whether the servers may hold other files than the member sees. */
-export const isMoving = ({ files, removed }: UploadState) =>
-  removed.length > 0 || files.some(({ inProgress }) => inProgress);
+export const isMoving = ({ files }: UploadState) => files.some(({ state }) => state !== 'uploaded');
 
 /** Whether the journey's request can be sent: each needed document is there, nothing is moving. */
 export const canSend = (state: UploadState) =>
@@ -89,9 +91,8 @@ export function itemOf(
     size: convertToKo(picked.size),
     date: dateToString(new Date()),
     uri: picked.uri,
-    inProgress: true,
-    progressValue: 0,
-    id: null,
+    state: 'sending',
+    percentage: 0,
     MissingDocIndex: slot,
     operationId,
   };

@@ -1,12 +1,16 @@
 import type { FileSource } from '../../platform/pickers/types';
-import type { DocumentSlot, RequestedDocument, UploadFileItem, UploadPopUp } from './records';
+import type {
+  DocumentSlot,
+  FileState,
+  RequestedDocument,
+  UploadFileItem,
+  UploadPopUp,
+} from './records';
 
 export type UploadState = {
   slots: (RequestedDocument & { showDocs: boolean })[];
   /** Of all slots, in the order of picking. */
   files: UploadFileItem[];
-  /** Keys of files that the member no longer sees, but that the servers may still have. */
-  removed: string[];
   /** A form that needs no document can be sent from the first upload on. */
   hasUploaded: boolean;
   /** The slot for which the member chooses a source. */
@@ -25,17 +29,15 @@ export type UploadAction =
   | { type: 'toggle'; slot: number }
   | { type: 'fill'; slot: number | null }
   | { type: 'pick'; source: FileSource | null }
-  | { type: 'add' | 'keep'; file: UploadFileItem }
-  | { type: 'progress'; key: string; percentage: number }
-  | { type: 'uploaded'; key: string; id: UploadFileItem['id'] }
-  | { type: 'deleting' | 'drop' | 'hide' | 'forget'; key: string }
+  | { type: 'add'; file: UploadFileItem }
+  | { type: 'move'; key: string; to: FileState }
+  | { type: 'drop'; key: string }
   | { type: 'tell'; popUp: UploadPopUp }
   | { type: 'told' | 'tellNext' };
 
 export const startOf = (documents: RequestedDocument[]): UploadState => ({
   slots: documents.map((document) => ({ ...document, showDocs: true })),
   files: [],
-  removed: [],
   hasUploaded: false,
   slotToFill: null,
   pickingFrom: null,
@@ -44,12 +46,6 @@ export const startOf = (documents: RequestedDocument[]): UploadState => ({
 });
 
 export function uploadReducer(state: UploadState, action: UploadAction): UploadState {
-  const change = (key: string, changes: Partial<UploadFileItem>) => ({
-    ...state,
-    files: state.files.map((file) => (file.key === key ? { ...file, ...changes } : file)),
-  });
-  const without = (removed: string) => state.files.filter(({ key }) => key !== removed);
-  const forget = (forgotten: string) => state.removed.filter((key) => key !== forgotten);
   switch (action.type) {
     case 'start':
       return startOf(action.documents);
@@ -68,28 +64,16 @@ export function uploadReducer(state: UploadState, action: UploadAction): UploadS
       return { ...state, pickingFrom: action.source };
     case 'add':
       return { ...state, files: [...state.files, action.file] };
-    case 'progress':
-      return change(action.key, { progressValue: action.percentage });
-    case 'uploaded':
-      return { ...change(action.key, { inProgress: false, id: action.id }), hasUploaded: true };
-    case 'deleting':
-      return change(action.key, { inProgress: true, progressValue: 100 });
-    case 'keep': {
-      const kept = { ...action.file, inProgress: false };
-      const files = state.files.map((file) => (file.key === kept.key ? kept : file));
+    case 'move':
       return {
         ...state,
-        files: files.includes(kept) ? files : [...files, kept],
-        removed: forget(kept.key),
-        hasUploaded: true,
+        files: state.files.map((file) =>
+          file.key === action.key ? { ...file, ...action.to } : file,
+        ),
+        hasUploaded: state.hasUploaded || action.to.state === 'uploaded',
       };
-    }
-    case 'hide':
-      return { ...state, files: without(action.key), removed: [...state.removed, action.key] };
-    case 'forget':
-      return { ...state, removed: forget(action.key) };
     case 'drop':
-      return { ...state, files: without(action.key), removed: forget(action.key) };
+      return { ...state, files: state.files.filter(({ key }) => key !== action.key) };
     case 'tell':
       return { ...state, popUps: withPopUp(state.popUps, action.popUp) };
     case 'told':

@@ -39,7 +39,11 @@ function journey(
     const file = itemOf(state, { slot, picked: picked(name, size * megabyte) }, '');
     const added = uploadReducer(state, { type: 'add', file });
     if (id === null) return added;
-    return uploadReducer(added, { type: 'uploaded', key: file.key, id: 1 });
+    return uploadReducer(added, {
+      type: 'move',
+      key: file.key,
+      to: { state: 'uploaded', id: 1 },
+    });
   }, startOf(documents));
 }
 
@@ -157,7 +161,7 @@ describe('a journey', () => {
     await add(result, 'a.pdf');
     await waitFor(() => expect(result.current.fileIds).toHaveLength(1));
     act(() => result.current.abandon());
-    const path = `files/delete/${result.current.operationId}_.*/all`;
+    const path = `files/delete/${await result.current.settledOperation()}_.*/all`;
     await waitFor(async () => expect(await seenRequests(path)).toHaveLength(1));
   });
 

@@ -23,7 +23,7 @@ export function useUploads(journey: Journey, documents: RequestedDocument[] = []
     /** A file is on its way, or being deleted: for requests that need no new file. */
     isMoving: isMoving(state),
     /** For the requests that name each document, in the order of the slots. */
-    fileIds: slots.flatMap(({ files }) => files.flatMap(({ id }) => id ?? [])),
+    fileIds: slots.flatMap(({ files }) => files.flatMap((file) => ('id' in file ? file.id : []))),
     isChoosingSource: state.slotToFill !== null,
     /** Where the member picks files now, until they are ready to be sent. */
     pickingFrom: state.pickingFrom,

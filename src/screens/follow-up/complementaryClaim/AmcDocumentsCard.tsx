@@ -4,6 +4,7 @@ import { translate } from '../../../core/i18n/translate';
 import type { AmcDocument } from '../../../core/server/records/folders';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { UploadFileItem } from '../../../core/uploads/records';
+import { progressOf } from '../../../core/uploads/uploadRules';
 import { dashed } from '../../../ui/buttons/dashed';
 import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
 import { RemoveButton } from '../../../ui/documents/rows/RemoveButton';
@@ -79,11 +80,11 @@ const RemoveStored = ({ document, position, correction }: RemoveProps) => {
 type AddedProps = { file: UploadFileItem; correction: Correction };
 
 const AddedFile = ({ file, correction: { uploads, isEditing } }: AddedProps) =>
-  file.inProgress ? (
-    <LHProgessBar file={file} value={file.progressValue} onPressCancel={uploads.askToRemove} />
-  ) : (
+  file.state === 'uploaded' ? (
     // It hides its cross when it is told that it is being edited.
     <LHFolderItem file={file} isEditing={!isEditing} onPressCancel={uploads.askToRemove} />
+  ) : (
+    <LHProgessBar file={file} value={progressOf(file)} onPressCancel={uploads.askToRemove} />
   );
 
 const AddButton = ({ correction }: { correction: Correction }) => (

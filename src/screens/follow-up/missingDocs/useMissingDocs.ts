@@ -77,8 +77,7 @@ export function useMissingDocs(
       /** Nothing stops a deletion: its row waits for the answer. */
       askToRemove(name: string, action: RowAction, slot: number) {
         const file = uploads.slots[slot]?.files.find((one) => one.name === name);
-        const isBeingDeleted = file?.inProgress && file.id !== null;
-        if (!isBeingDeleted) uploads.askToRemove(name, action, slot);
+        if (file?.state !== 'deleting') uploads.askToRemove(name, action, slot);
       },
     },
 
@@ -87,7 +86,7 @@ export function useMissingDocs(
       if (journey.sendTag) fireTag(journey.sendTag);
       requests.send(
         'submit',
-        () => fetchData.submitMissingDocs(number, uploads.operationId),
+        async () => fetchData.submitMissingDocs(number, await uploads.settledOperation()),
         () => setSubmitedSuccess(true),
       );
     },

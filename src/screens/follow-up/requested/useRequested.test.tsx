@@ -64,8 +64,10 @@ async function add(slot: number, ...names: string[]) {
   await act(() => requested.uploads.pickFrom('documents'));
 }
 
-const idOf = (slot: number, position: number) =>
-  requested.uploads.slots[slot]?.files[position]?.id ?? null;
+function idOf(slot: number, position: number) {
+  const file = requested.uploads.slots[slot]?.files[position];
+  return file?.state === 'uploaded' ? file.id : null;
+}
 
 const isSendable = () =>
   screen.getByRole('button', { name: 'Envoyer' }).getAttribute('aria-disabled') !== 'true';

@@ -80,7 +80,8 @@ export function useUpdateRib(adherent: Adherent, { data, refresh }: UpdateRibPro
       setRecapShown(false);
       fireTag(AnalyticsTags.confirmUpdateRib);
       const submit = async () => {
-        await fetchData.submitRibUpdateRequest(adherent, ribValue, uploads.operationId);
+        const operationId = await uploads.settledOperation();
+        await fetchData.submitRibUpdateRequest(adherent, ribValue, operationId);
         // At once: what lies below is up to date whichever way, and whenever, the member goes back.
         refresh?.();
       };

@@ -76,7 +76,7 @@ export function useCreatePec(props: ScreenProps) {
       if (!canSubmit || !selectedBenifit) return;
       sendRequest(async () => {
         fireTag(AnalyticsTags.pecCreation3);
-        const request = requestOf(form, selectedBenifit, uploads.operationId);
+        const request = requestOf(form, selectedBenifit, await uploads.settledOperation());
         const { data } = await fetchData.createPEC(request);
         return data.pecId;
       });

@@ -2,9 +2,9 @@ import { act, renderHook } from '@testing-library/react';
 import type { DocumentSlot, UploadFileItem } from '../../../core/uploads/records';
 import { useDocumentTips } from './useDocumentTips';
 
-/** Four documents; of the files of the third one, those that are on their way. */
-const slots = (...inProgress: boolean[]) =>
-  [[], [], inProgress.map((one) => ({ inProgress: one }) as UploadFileItem), []].map(
+/** Four documents; the files of the third one are in these states. */
+const slots = (...states: UploadFileItem['state'][]) =>
+  [[], [], states.map((state) => ({ state }) as UploadFileItem), []].map(
     (files) => ({ files }) as unknown as DocumentSlot,
   );
 
@@ -30,16 +30,16 @@ test('the first card has a bubble for a while', () => {
 
 test('the fourth card has one once the third has its one file, and not again', () => {
   const { rerender, after, close } = show(slots());
-  rerender(slots(true));
+  rerender(slots('sending'));
   expect(after(4)).toEqual([0]);
-  rerender(slots(false, false));
+  rerender(slots('uploaded', 'uploaded'));
   expect(after(4)).toEqual([0]);
-  rerender(slots(false));
+  rerender(slots('uploaded'));
   expect(after(2)).toEqual([0]);
   rerender(slots());
   expect(after(2)).toEqual([0, 3]);
   act(() => close(3));
-  rerender(slots(false));
+  rerender(slots('uploaded'));
   expect(after(2)).toEqual([0]);
   expect(after(10)).toEqual([]);
 });

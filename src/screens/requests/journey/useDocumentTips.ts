@@ -55,7 +55,7 @@ export function useDocumentTips(slots: readonly DocumentSlot[]): (position: numb
     'create_pec_first_tooltip_info_decription',
   );
   const fourth = useTip(
-    files.length === 1 && !files[0]!.inProgress,
+    files.length === 1 && files[0]!.state === 'uploaded',
     isFree || first.toolTipVisible === true,
     'create_pec_second_tooltip_info_title',
     'create_pec_second_tooltip_info_decription',

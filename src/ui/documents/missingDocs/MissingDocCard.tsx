@@ -4,6 +4,7 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { DocumentSlot } from '../../../core/uploads/records';
+import { progressOf } from '../../../core/uploads/uploadRules';
 import { BorderDivider } from '../../basics/BorderDivider';
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../icon/Icon';
@@ -83,15 +84,15 @@ export function MissingDocCard(props: Props) {
       <BorderDivider borderBottomWidth={1} borderBottomColor={color.gallery} />
       {showMissingDocs &&
         files.map((file) =>
-          file.inProgress ? (
+          file.state === 'uploaded' ? (
+            <FolderListItem key={file.key} file={file} onPressCancel={props.onPressCancel} />
+          ) : (
             <ProgessBar
               key={file.key}
-              value={file.progressValue}
+              value={progressOf(file)}
               file={file}
               onPressCancel={props.onPressCancel}
             />
-          ) : (
-            <FolderListItem key={file.key} file={file} onPressCancel={props.onPressCancel} />
           ),
         )}
       <Touchable

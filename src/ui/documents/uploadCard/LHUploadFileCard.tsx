@@ -6,6 +6,7 @@ import { disc } from '../../../core/theme/disc';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { DocumentSlot, UploadFileItem } from '../../../core/uploads/records';
+import { progressOf } from '../../../core/uploads/uploadRules';
 import { Divider } from '../../basics/Divider';
 import { dashed } from '../../buttons/dashed';
 import { LHStyledButton } from '../../buttons/LHStyledButton';
@@ -78,20 +79,20 @@ export function LHUploadFileCard(props: Props) {
       )}
       <Divider height={1} color={color.gallery} />
       {files.map((file) =>
-        file.inProgress ? (
-          <LHProgessBar
-            key={file.key}
-            value={file.progressValue}
-            file={file}
-            onPressCancel={onCancelPress}
-            accessibilityLabel={idOf('_inprogress')}
-          />
-        ) : (
+        file.state === 'uploaded' ? (
           <LHFolderItem
             key={file.key}
             file={file}
             onPressCancel={onCancelPress}
             accessibilityLabel={idOf('_item')}
+          />
+        ) : (
+          <LHProgessBar
+            key={file.key}
+            value={progressOf(file)}
+            file={file}
+            onPressCancel={onCancelPress}
+            accessibilityLabel={idOf('_inprogress')}
           />
         ),
       )}
