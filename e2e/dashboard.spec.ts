@@ -161,7 +161,16 @@ test.describe('the certificate', () => {
 
     disturb({ path: 'certif-affiliation', status: 404 });
     await download();
-    await expect(page.getByText('A7000')).toBeVisible();
+    await expect(page.getByText('Une erreur est survenue')).toBeVisible();
+  });
+
+  test('is waited for only as long as the member likes', async ({ page, open, disturb }) => {
+    await open('Home', { member: '0600000005' });
+    disturb({ path: 'certif-affiliation', delay: 60_000 });
+    await button(page, 'Télécharger').click();
+    await button(page, 'Annuler').click();
+    await openMenu(page);
+    await expect(page.getByRole('alertdialog')).toBeHidden();
   });
 });
 

@@ -9,6 +9,8 @@ const start = `\
     var withoutBackup = URLResourceValues()
     withoutBackup.isExcludedFromBackup = true
     try? documents.setResourceValues(withoutBackup)
+    // Requests can't keep iPhones from storing their answers, which hold health data.
+    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0, directory: nil)
     FirebaseApp.configure()
 `;
 

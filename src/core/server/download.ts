@@ -3,10 +3,13 @@ import type { Download } from '../../platform/files/types';
 import { apiErrorType } from '../errors/apiErrorType';
 import { StorageKeys } from '../storage/StorageKeys';
 import { storedValue } from '../storage/storage';
-import { ApiError, refuseWebPage } from './http';
+import { ApiError, refuseWebPage, uncached } from './http';
 import { callForMember, isTokenExpiredError } from './requestAPI';
 
 type ArrivedFile = Extract<Download, { isFile: true }>;
+
+/** Milliseconds without a sign of the servers. A large file may take longer than that. */
+const patience = 40_000;
 
 const parsed = (body: string): unknown => {
   try {
@@ -22,22 +25,56 @@ function localName(name: string): string {
   return ['', '.', '..'].includes(last) ? 'document.pdf' : last;
 }
 
-/** Resolves with the file; any answer but a good one is a failure. */
-async function fetchFile(address: string, newToken?: string): Promise<ArrivedFile> {
-  const token = newToken ?? (await storedValue<string>(StorageKeys.accessToken));
-  const headers = { Accept: '*/*', Authorization: `Bearer ${token}` };
-  const result = await downloadFile(address, headers).catch(() => {
+/** Loads an address, as long as something comes and `signal` does not let go. */
+async function load(
+  address: string,
+  headers: Record<string, string>,
+  signal?: AbortSignal,
+): Promise<Download> {
+  const request = new AbortController();
+  const letGo = () => request.abort();
+  let silence = setTimeout(letGo, patience);
+  const onSign = () => {
+    clearTimeout(silence);
+    silence = setTimeout(letGo, patience);
+  };
+  signal?.addEventListener('abort', letGo);
+  if (signal?.aborted) letGo();
+  try {
+    return await downloadFile(address, headers, request.signal, onSign);
+  } catch {
     // The system's own error may hold the address.
-    throw new ApiError(apiErrorType.networkError);
-  });
+    if (!request.signal.aborted) throw new ApiError(apiErrorType.networkError);
+    throw new ApiError('The download was let go', { code: apiErrorType.timeout });
+  } finally {
+    clearTimeout(silence);
+    signal?.removeEventListener('abort', letGo);
+  }
+}
+
+/** Servers may say that all is well and send a record, or nothing, in place of a document. */
+function refuseRecord(beginning: string): void {
+  if (/^\s*([[{"]|null\b|$)/.test(beginning)) throw new ApiError('No document came');
+}
+
+/** Resolves with the file, or with the status of a refusal that no fresh token mends. */
+async function fetchFile(
+  address: string,
+  newToken?: string,
+  signal?: AbortSignal,
+): Promise<ArrivedFile | number> {
+  const token = newToken ?? (await storedValue<string>(StorageKeys.accessToken));
+  const headers = { Accept: '*/*', Authorization: `Bearer ${token}`, ...uncached };
+  const result = await load(address, headers, signal);
   if (result.isFile) {
     refuseWebPage(result.beginning);
+    refuseRecord(result.beginning);
     return result;
   }
   const { status, body } = result;
-  throw new ApiError(`Download refused with ${status}`, {
-    response: { status, data: parsed(body), headers: {} },
-  });
+  const response = { status, data: parsed(body), headers: {} };
+  if (isTokenExpiredError(response)) throw new ApiError('The token has expired', { response });
+  return status;
 }
 
 const keep = ({ save }: ArrivedFile, name: string): Promise<string> =>
@@ -49,16 +86,19 @@ const keep = ({ save }: ArrivedFile, name: string): Promise<string> =>
  * Saves a document of the logged-in member on this phone and resolves with its place. A failure, or
  * the member's logout, leaves an earlier file of that name as it is.
  */
-export const download = async (address: string, name: string): Promise<string> =>
-  keep(await callForMember((newToken) => fetchFile(address, newToken)), name);
+export async function download(address: string, name: string): Promise<string> {
+  const answer = await callForMember((newToken) => fetchFile(address, newToken));
+  // Without its answer: the page below is still good, and the member stays on it.
+  if (typeof answer === 'number') throw new ApiError(`Download refused with ${answer}`);
+  return keep(answer, name);
+}
 
 /** The same for a document that there may not be: a refusal resolves with its status as a text. */
-export async function downloadOrStatus(address: string, name: string): Promise<string> {
-  const answer = await callForMember((newToken) =>
-    fetchFile(address, newToken).catch((error: ApiError) => {
-      if (!error.response || isTokenExpiredError(error.response)) throw error;
-      return String(error.response.status);
-    }),
-  );
-  return typeof answer === 'string' ? answer : keep(answer, name);
+export async function downloadOrStatus(
+  address: string,
+  name: string,
+  signal?: AbortSignal,
+): Promise<string> {
+  const answer = await callForMember((newToken) => fetchFile(address, newToken, signal));
+  return typeof answer === 'number' ? String(answer) : keep(answer, name);
 }

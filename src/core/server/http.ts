@@ -1,4 +1,6 @@
-import axios, { type AxiosProgressEvent, isAxiosError } from 'axios';
+import axios, { AxiosError, type AxiosProgressEvent, isAxiosError } from 'axios';
+import { unstored } from '../../platform/httpCache';
+import { apiErrorType } from '../errors/apiErrorType';
 import { i18n } from '../i18n/i18n';
 import { AppConfig } from '../settings/AppConfig';
 import { StorageKeys } from '../storage/StorageKeys';
@@ -47,6 +49,9 @@ export class ApiError extends Error {
 const formType = 'application/x-www-form-urlencoded';
 const timeLimit = 40_000;
 
+/** Answers hold health data: none is reused, and no copy of one stays for the next member. */
+export const uncached = { 'Cache-Control': 'no-cache, no-store' };
+
 /** What a firewall or a hotel's network answers in the servers' place, often as if all were well. */
 export function refuseWebPage(body: unknown): void {
   if (typeof body === 'string' && /^\s*<(!doctype|html)/i.test(body)) {
@@ -80,6 +85,7 @@ export async function sendRequest<Data>(options: RequestOptions): Promise<ApiRes
       data: body,
       headers,
     } = await axios.request<Data>({
+      ...(options.method === 'get' && unstored),
       method: options.method,
       url: options.urlString,
       headers: {
@@ -88,6 +94,7 @@ export async function sendRequest<Data>(options: RequestOptions): Promise<ApiRes
         'Accept-Language': i18n.language,
         Authorization: await authorization(options),
         DeviceId: deviceId,
+        ...uncached,
       },
       data: data && contentType === formType ? encodeForm(data) : data,
       timeout: onUploadProgress ? 0 : timeLimit,
@@ -100,7 +107,8 @@ export async function sendRequest<Data>(options: RequestOptions): Promise<ApiRes
     if (!isAxiosError(error)) throw error;
     const { message, code, response } = error;
     throw new ApiError(message, {
-      code,
+      // What a time limit is called depends on how the request was sent.
+      code: code === AxiosError.ETIMEDOUT ? apiErrorType.timeout : code,
       response: response && {
         status: response.status,
         data: response.data,

@@ -198,7 +198,10 @@ test('the headers say who asks, and in which language', async () => {
   await deleteItemFor(StorageKeys.accessToken);
   await ask('nobody', { useBearerToken: true });
 
-  const sent = (await seenRequests('who\\?')).map(({ headers }) => [
+  const requests = await seenRequests('who\\?');
+  // They hold health data.
+  for (const { headers } of requests) expect(headers['cache-control']).toBe('no-cache, no-store');
+  const sent = requests.map(({ headers }) => [
     headers.authorization,
     headers['accept-language'],
     headers.deviceid,

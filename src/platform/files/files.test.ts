@@ -29,7 +29,8 @@ test.each([
 ])('what is saved as $name is a file of that kind, whatever the server says', async (file) => {
   const create = jest.fn((_content: Blob) => address);
   URL.createObjectURL = create as typeof URL.createObjectURL;
-  const answer = await downloadFile(`data:text/html;base64,${btoa('<script>')}`, {});
+  const address = `data:text/html;base64,${btoa('<script>')}`;
+  const answer = await downloadFile(address, {}, new AbortController().signal, jest.fn());
   if (answer.isFile) await answer.save(file.name);
   expect(create.mock.calls[0]?.[0].type).toBe(file.type);
 });

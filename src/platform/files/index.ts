@@ -19,11 +19,27 @@ async function save(content: Uint8Array, name: string): Promise<string> {
   }
 }
 
-export const downloadFile: DownloadFile = async (address, headers) => {
-  const response = await fetch(address, { headers });
+async function contentOf({ body }: Response, onSign: () => void): Promise<Uint8Array> {
+  const chunks: Uint8Array[] = [];
+  const reader = body?.getReader();
+  for (let chunk = await reader?.read(); chunk?.value; chunk = await reader?.read()) {
+    chunks.push(chunk.value);
+    onSign();
+  }
+  const content = new Uint8Array(chunks.reduce((size, { length }) => size + length, 0));
+  let end = 0;
+  for (const chunk of chunks) {
+    content.set(chunk, end);
+    end += chunk.length;
+  }
+  return content;
+}
+
+export const downloadFile: DownloadFile = async (address, headers, signal, onSign) => {
+  const response = await fetch(address, { headers, signal });
   const { status } = response;
   if (status !== 200) return { isFile: false, status, body: await response.text() };
-  const content = await response.bytes();
+  const content = await contentOf(response, onSign);
   const beginning = String.fromCharCode(...content.subarray(0, 100));
   return { isFile: true, beginning, save: (name) => save(content, name) };
 };

@@ -1,11 +1,12 @@
-import axios from 'axios';
+import axios, { type AxiosRequestConfig } from 'axios';
+import { unstored } from '../httpCache';
 import type { DownloadFile, OpenFile } from './types';
 
 /** The documents folder of this page: where each file lies, by its name. */
 const documents = new Map<string, string>();
 
-const load = (address: string, headers?: Record<string, string>) =>
-  axios.get<Blob>(address, { headers, responseType: 'blob', validateStatus: () => true });
+const load = (address: string, request?: AxiosRequestConfig) =>
+  axios.get<Blob>(address, { ...request, responseType: 'blob', validateStatus: () => true });
 
 /**
  * What a tab may show of what was loaded, by its ending: a server could call anything a page, and
@@ -28,8 +29,9 @@ async function save(content: Blob, name: string): Promise<string> {
   return `${place}#${encodeURIComponent(name)}`;
 }
 
-export const downloadFile: DownloadFile = async (address, headers) => {
-  const { status, data } = await load(address, headers);
+export const downloadFile: DownloadFile = async (address, headers, signal, onSign) => {
+  const request = { ...unstored, headers, signal, onDownloadProgress: onSign };
+  const { status, data } = await load(address, request);
   if (status !== 200) return { isFile: false, status, body: await data.text() };
   const beginning = await data.slice(0, 100).text();
   return { isFile: true, beginning, save: (name) => save(data, name) };

@@ -6,8 +6,16 @@ export type Download =
   | { isFile: true; beginning: string; save: SaveFile }
   | { isFile: false; status: number; body: string };
 
-/** Loads what an address answers. Fails when the connection does. */
-export type DownloadFile = (address: string, headers: Record<string, string>) => Promise<Download>;
+/**
+ * Loads what an address answers. Fails when the connection does, or at once when `signal` lets go.
+ * `onSign` hears that something has arrived.
+ */
+export type DownloadFile = (
+  address: string,
+  headers: Record<string, string>,
+  signal: AbortSignal,
+  onSign: () => void,
+) => Promise<Download>;
 
 /**
  * Puts a file that has arrived into the app's documents folder and resolves with its place. An

@@ -1,23 +1,27 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { scale } from '../../core/theme/windowDimensions';
 import { Covered } from '../layer/Covered';
 import { Layer } from '../layer/Layer';
+import { TextButton } from '../popups/TextButton';
 
 type Props = {
   isLoading?: boolean;
+  /** For a wait over the whole window that the member may give up. */
+  onCancel?: () => void;
   /** What waits, where the rest of the screen can be used on: its way back above all. */
   children?: ReactNode;
 };
 
 /** Blocks the whole window for as long as a screen waits, or only its children. */
-export function LoadingIndicator({ isLoading = false, children }: Props) {
+export function LoadingIndicator({ isLoading = false, onCancel, children }: Props) {
   if (children === undefined) {
     return (
-      <Layer visible={isLoading} fadeDuration={0}>
+      <Layer visible={isLoading} onBack={onCancel} fadeDuration={0}>
         <Spinner />
+        {onCancel && <CancelButton onPress={onCancel} />}
       </Layer>
     );
   }
@@ -41,6 +45,23 @@ const Spinner = () => (
   </View>
 );
 
+/** Most waits are over before anybody could read it. */
+const cancelDelay = 3000;
+
+function CancelButton({ onPress }: { onPress: () => void }) {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setShown, cancelDelay, true);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    // The spinner keeps its place.
+    <View style={styles.cancel}>
+      {isShown && <TextButton label={translate('cancel')} color={color.white} onPress={onPress} />}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   body: { flex: 1 },
   backdrop: {
@@ -57,4 +78,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: color.white,
   },
+  cancel: { height: 0, marginTop: scale(24), marginBottom: -scale(24) },
 });

@@ -1,4 +1,5 @@
 import { inspect } from 'node:util';
+import type { Disturbance } from '../../../../stand-in/control/disturbances';
 import { disturb, logIn, seenRequests } from '../../../../tools/jest/standIn';
 import { errorAlertOf } from '../../errors/errorApiHelper';
 import { endSession } from '../../session/session';
@@ -28,6 +29,8 @@ const payload = (operationId = '202603110930', content = 'photo', type = 'image/
 });
 
 const ignore = () => undefined;
+/** The title of most failures. */
+const other = 'Une erreur est survenue';
 const refusal = (status: number) => ({ response: { status } });
 
 beforeAll(() => logIn('0600000004'));
@@ -164,7 +167,8 @@ describe('downloads', () => {
   });
 
   test('a number from outside leads to no other address and into no other file', async () => {
-    await disturb({ path: '/dossierMaladies/1%2F..%2F2%3F/decompte$', status: 200, times: 1 });
+    const path = '/dossierMaladies/1%2F..%2F2%3F/decompte$';
+    await disturb({ path, status: 200, body: '%PDF-1.4', times: 1 });
     expect(decodeURIComponent(await fetchData.downloadDecompte('1/../2?'))).toMatch(
       /#1____2_\.pdf$/,
     );
@@ -194,28 +198,31 @@ describe('downloads', () => {
     expect(await open(certificate)).toContain('%PDF');
   });
 
-  test('a failure tells why, no more, and leaves the earlier file', async () => {
+  test.each<[string, Partial<Disturbance>, string]>([
+    [
+      'the server refuses',
+      { status: 400, body: { message: 'Titre||Texte', code: 'ZD-I8' } },
+      other,
+    ],
+    ['there is no such document', { status: 404 }, other],
+    ['the server fails', { status: 500 }, other],
+    ['the connection breaks', { cut: true }, 'Délai de connexion expiré !'],
+    ['a network answers', { status: 200, body: '<html>Wi-Fi: log in</html>' }, other],
+    ['an empty record comes', { status: 200, body: {} }, other],
+    ['a list comes', { status: 200, body: ' [{"id": 1}]' }, other],
+    ['null comes', { status: 200, body: 'null' }, other],
+    ['nothing comes', { status: 200, body: '' }, other],
+  ])('when %s, the page and the earlier file stay', async (_, disturbance, title) => {
     const number = await numberOf('FACTURE', '5');
     const earlier = await fetchData.downloadDecompte(number);
-    const path = `${number}/decompte`;
-    const body = { message: 'Titre||Texte', code: 'ZD-I8' };
-
-    await disturb({ path, status: 400, body, times: 1 });
-    const refused = await fetchData.downloadDecompte(number).catch((error) => error);
-    expect(refused).toMatchObject({ name: 'ApiError', response: { status: 400, data: body } });
-    await disturb({ path, cut: true, times: 1 });
-    const cut = await fetchData.downloadDecompte(number).catch((error) => error);
-    expect(cut).toMatchObject({ message: 'Network Error', response: undefined });
-    await disturb({ path, status: 200, body: '<html>Wi-Fi: log in</html>', times: 1 });
-    const page = await fetchData.downloadDecompte(number).catch((error) => error);
-    expect(page).toMatchObject({ name: 'ApiError', response: undefined });
-
+    await disturb({ path: `${number}/decompte`, times: 1, ...disturbance });
+    const error = await fetchData.downloadDecompte(number).catch((failure) => failure);
+    expect(error.name).toBe('ApiError');
+    expect(errorAlertOf(error).title).toBe(title);
     const token = await valueForKey<string>(StorageKeys.accessToken);
-    for (const error of [refused, cut, page]) {
-      expect(inspect(error, { depth: 9, showHidden: true })).not.toMatch(
-        new RegExp(`${token}|${number}|localhost`),
-      );
-    }
+    expect(inspect(error, { depth: 9, showHidden: true })).not.toMatch(
+      new RegExp(`${token}|${number}|localhost`),
+    );
     expect(await open(earlier)).toContain('%PDF');
   });
 

@@ -86,10 +86,16 @@ export const documentOperations = {
     download(healthUrl`zazidoriv/pec/${name}/${documentNumber}/download`, name),
 
   /** "400" and "500" in place of the file: there is no certificate. */
-  downloadLettreAffiliation: (memberNumber: Id, category: Id, contractNumber: Id) =>
+  downloadLettreAffiliation: (
+    memberNumber: Id,
+    category: Id,
+    contractNumber: Id,
+    signal?: AbortSignal,
+  ) =>
     downloadOrStatus(
       healthUrl`zazidoriv/dossierMaladies/${category}/${contractNumber}/certif-affiliation`,
       `${memberNumber}.pdf`,
+      signal,
     ),
 
   downloadRejctedFile: (requestId: Id, name: string) =>

@@ -90,7 +90,7 @@ export function DashboardFrame({ home, dashboard, isLocked = false, ...props }: 
       />
       <NpsView {...dashboard.nps} />
       <CertificateAlert {...dashboard.certificate} />
-      <LoadingIndicator isLoading={dashboard.isLoading} />
+      <LoadingIndicator isLoading={dashboard.isLoading} onCancel={dashboard.certificate.letGo} />
       <RequestError requests={dashboard} />
     </View>
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import type { Requests } from '../../../core/requests/useRequests';
@@ -13,17 +13,22 @@ const openDelay = 100;
 /** The servers say so where there is no certificate. */
 const isMissing = (answer: string) => answer === '400' || answer === '500';
 
-/** Any other refusal is a failure like those of all calls. */
+/** Any other refusal is a failure like those of all downloads. */
 function pathOf(answer: string): string {
-  if (!/^\d{3}$/.test(answer)) return answer;
-  const response = { status: Number(answer), data: undefined, headers: {} };
-  throw new ApiError(`No certificate: ${answer}`, { response });
+  if (/^\d{3}$/.test(answer)) throw new ApiError(`No certificate: ${answer}`);
+  return answer;
 }
 
 /** The member's certificate of affiliation. */
-export function useCertificate(userInfo: Adherent | null, { send }: Pick<Requests, 'send'>) {
+export function useCertificate(
+  userInfo: Adherent | null,
+  { send, pending }: Pick<Requests, 'send' | 'pending'>,
+) {
   const [downloadingError, setDownloadingError] = useState(false);
+  const download = useRef(new AbortController());
   return {
+    /** Present while the home waits for it: the member wants to go on without. */
+    letGo: pending.has('certificate') ? () => download.current.abort() : undefined,
     downloadingError,
     hideDownloadingError: () => setDownloadingError(false),
     downloadLettreAffiliation() {
@@ -32,10 +37,22 @@ export function useCertificate(userInfo: Adherent | null, { send }: Pick<Request
       const { adherentNumber, category, contractNumber } = userInfo;
       send(
         'certificate',
-        () => fetchData.downloadLettreAffiliation(adherentNumber, category, contractNumber),
+        () => {
+          download.current = new AbortController();
+          const { signal } = download.current;
+          return fetchData.downloadLettreAffiliation(
+            adherentNumber,
+            category,
+            contractNumber,
+            signal,
+          );
+        },
         (answer) => {
           if (isMissing(answer)) setDownloadingError(true);
           else setTimeout(downloadFileDirectly, openDelay, pathOf(answer));
+        },
+        (_, alert) => {
+          if (!download.current.signal.aborted) alert();
         },
       );
     },
