@@ -122,6 +122,8 @@ test.describe('documents that the request names by their ids', () => {
     // A member can make the browser's dialog show every file.
     files.push({ ...pdf('page.html'), mimeType: 'text/html' });
     await pick(page, 'Documents', files);
+    await expect(popUp).toContainText('que des images et des fichiers PDF');
+    await popUp.getByText('Fermer').click();
     await expect(popUp).toContainText('La taille de votre fichier dépasse 10 Mo');
     await expect(popUp).toContainText('ne doit pas dépasser 10 Mo');
     await popUp.getByText('Fermer').click();

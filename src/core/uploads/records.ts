@@ -66,5 +66,6 @@ export type UploadPopUp =
   | { operation: 'inProgressDelete'; file: UploadFileItem }
   | { operation: 'fileDeleteError'; file: UploadFileItem; error: unknown }
   | { operation: 'sizeError'; limits: SizeLimit[] }
+  | { operation: 'typeError' }
   /** They have left their slots, and can be tried again. */
   | { operation: 'fileUploadError'; files: (SlotPick & { name: string })[]; error: unknown };

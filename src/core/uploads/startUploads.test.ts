@@ -38,9 +38,13 @@ function journey(limits: Limits = { total: 30 }) {
     /** Megabytes by name. */
     async pick(sizes: Record<string, number>) {
       const files = Object.entries(sizes).map(([name, size]) => ({ name, size: size * 1024 ** 2 }));
-      jest
-        .mocked(pickFiles)
-        .mockResolvedValue(files.map((file) => ({ ...file, type: '', uri: file.name })));
+      jest.mocked(pickFiles).mockResolvedValue(
+        files.map((file) => ({
+          ...file,
+          type: file.name.endsWith('.txt') ? 'text/plain' : 'application/pdf',
+          uri: file.name,
+        })),
+      );
       actions.chooseSource(0);
       actions.pickFrom('gallery');
       await settle();
@@ -141,6 +145,12 @@ test('the phone keeps no copy once a journey is over, or for a pick that was cal
   expect(names()).toEqual(['late.pdf']);
   end();
   expect(names()).toEqual(['late.pdf', 'a.pdf', 'b.pdf']);
+});
+
+test('a file that the insurer does not take is told, and the others go', async () => {
+  const { pick, names, state } = journey();
+  await pick({ 'notes.txt': 1, 'a.pdf': 1 });
+  expect([names(), popUpOf(state())]).toEqual([['a.pdf'], { operation: 'typeError' }]);
 });
 
 test('refusals share a pop-up, and the next one waits until it has gone', async () => {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { removeCopies } from '../../platform/pickedCopies';
 import { pickFiles } from '../../platform/pickers';
+import { isDocument } from '../../platform/pickers/documentTypes';
 import type { FileSource, PickedFile } from '../../platform/pickers/types';
 import { convertToKo } from './convertToKo';
 import type { ProtocolName } from './protocols';
@@ -142,7 +143,11 @@ export function startUploads(
       copies.push(...files);
       if (files.length > 0 || source === 'documents') dispatch({ type: 'fill', slot: null });
       else dispatch({ type: 'pick', source: null });
-      const renamed = files.map((file) => ({ ...file, name: file.name && rename(file.name) }));
+      const documents = files.filter(({ type }) => isDocument(type));
+      if (documents.length < files.length) {
+        dispatch({ type: 'tell', popUp: { operation: 'typeError' } });
+      }
+      const renamed = documents.map((file) => ({ ...file, name: file.name && rename(file.name) }));
       await add(renamed.map((picked) => ({ slot, picked })));
     },
 

@@ -8,7 +8,7 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import { removeCopies } from '../pickedCopies';
-import { documentTypes, isDocument } from './documentTypes';
+import { documentTypes } from './documentTypes';
 import { largestAvatar, largestPhoto } from './largestPhoto';
 import type { FileSource, PickAvatar, PickedFile, PickFiles } from './types';
 
@@ -68,9 +68,9 @@ const pickers: Record<FileSource, Pick> = {
 
   async documents(multiple) {
     const { assets } = await getDocumentAsync({ type: documentTypes, multiple });
-    return (assets ?? [])
-      .map(({ uri, mimeType, name }) => fileAt(uri, mimeType ?? 'application/pdf', name))
-      .filter(({ type }) => isDocument(type));
+    return (assets ?? []).map(({ uri, mimeType, name }) =>
+      fileAt(uri, mimeType ?? 'application/pdf', name),
+    );
   },
 };
 

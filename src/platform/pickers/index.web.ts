@@ -1,4 +1,4 @@
-import { documentTypes, isDocument } from './documentTypes';
+import { documentTypes } from './documentTypes';
 import { largestAvatar, largestPhoto } from './largestPhoto';
 import type { FileSource, PickAvatar, PickedFile, PickFiles } from './types';
 
@@ -33,7 +33,7 @@ async function shrink(photo: File): Promise<Blob> {
 export const pickFiles: PickFiles = async (source, allowsSeveral, signal) => {
   const chosen = await openFileDialog(source, allowsSeveral);
   const files: PickedFile[] = [];
-  for (const file of chosen.filter(({ type }) => isDocument(type))) {
+  for (const file of chosen) {
     if (signal.aborted) break;
     const content = source === 'documents' ? file : await shrink(file);
     files.push({

@@ -4,6 +4,7 @@ export const OperationModalTypes = {
   delete: 'deleteModal',
   inProgressDelete: 'inProgressDelete',
   sizeError: 'sizeError',
+  typeError: 'typeError',
   submitedError: 'submitedError',
   fileUploadError: 'fileUploadError',
   fileDeleteError: 'fileDeleteError',

@@ -65,7 +65,7 @@ export function UploadPopUps(props: UploadPopUpsProps) {
 }
 
 function textsOf(
-  popUp: Extract<UploadPopUp, { operation: 'sizeError' | Failure }>,
+  popUp: Extract<UploadPopUp, { operation: 'sizeError' | 'typeError' | Failure }>,
   limits: Limits,
 ) {
   switch (popUp.operation) {
@@ -81,6 +81,11 @@ function textsOf(
         infoText: translate('pec_missing_docs_uploaded_error_text', names),
       };
     }
+    case 'typeError':
+      return {
+        title: translate('pec_missing_docs_size_error_title'),
+        infoText: translate('upload_type_error_text'),
+      };
     case 'sizeError':
       return {
         title: translate('pec_missing_docs_size_error_title'),
