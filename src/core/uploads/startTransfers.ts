@@ -104,10 +104,11 @@ export function startTransfers(
 
   async function remove(key: string) {
     const file = find(key);
-    if (file?.state === 'uploaded') return run(takeBack(file));
+    if (!file) return;
+    if (file.state === 'uploaded') return run(takeBack(file));
     dispatch({ type: 'drop', key });
     const transfer = transfers.get(key);
-    if (file?.state === 'sending' || !withdraw) {
+    if (file.state === 'sending' || !withdraw) {
       transfer?.request.abort();
     } else {
       // The servers may have it: only their answer tells, and nothing stops it any more.

@@ -20,8 +20,7 @@ export function LoadingIndicator({ isLoading = false, onCancel, children }: Prop
   if (children === undefined) {
     return (
       <Layer visible={isLoading} onBack={onCancel} fadeDuration={0}>
-        <Spinner />
-        {onCancel && <CancelButton onPress={onCancel} />}
+        <Spinner>{onCancel && <CancelButton onPress={onCancel} />}</Spinner>
       </Layer>
     );
   }
@@ -39,9 +38,10 @@ export function LoadingIndicator({ isLoading = false, onCancel, children }: Prop
   );
 }
 
-const Spinner = () => (
+const Spinner = ({ children }: { children?: ReactNode }) => (
   <View style={styles.box}>
     <ActivityIndicator accessible aria-busy accessibilityLabel={translate('processing')} />
+    {children}
   </View>
 );
 
@@ -54,10 +54,10 @@ function CancelButton({ onPress }: { onPress: () => void }) {
     const timer = setTimeout(setShown, cancelDelay, true);
     return () => clearTimeout(timer);
   }, []);
+  if (!isShown) return null;
   return (
-    // The spinner keeps its place.
     <View style={styles.cancel}>
-      {isShown && <TextButton label={translate('cancel')} color={color.white} onPress={onPress} />}
+      <TextButton label={translate('cancel')} color={color.forestGreen} onPress={onPress} />
     </View>
   );
 }
@@ -78,5 +78,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: color.white,
   },
-  cancel: { height: 0, marginTop: scale(24), marginBottom: -scale(24) },
+  // The spinner keeps its place.
+  cancel: { position: 'absolute', bottom: scale(10) },
 });
