@@ -1,5 +1,7 @@
 import { fetch } from 'expo/fetch';
 import { File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
+import { openWithOneApp } from './openWithOneApp';
 import type { DownloadFile, OpenFile } from './types';
 
 let downloads = 0;
@@ -51,7 +53,8 @@ export const openFile: OpenFile = async (uri) => {
     const file = new File(uri);
     // Android knows no type of files whose name has blanks or accents, or no ending.
     const type = file.type || (image.test(file.name) ? 'image/*' : 'application/pdf');
-    await file.preview({ mimeType: type });
+    if (Platform.OS === 'android') await openWithOneApp(file.contentUri, type);
+    else await file.preview({ mimeType: type });
     return true;
   } catch {
     return false;

@@ -33,8 +33,9 @@ async function shrink(uri: string, largest: typeof largestPhoto, base64 = false)
 async function smallPhoto({ uri, mimeType }: ImagePickerAsset, name?: string | null) {
   try {
     const saved = await shrink(uri, largestPhoto);
+    const photo = fileAt(saved.uri, 'image/jpeg', name);
     removeCopies([{ uri }]);
-    return fileAt(saved.uri, 'image/jpeg', name);
+    return photo;
   } catch {
     // Rather large than lost.
     return fileAt(uri, mimeType ?? 'image/jpeg', name);
