@@ -5,11 +5,9 @@ import { StorageKeys } from '../storage/StorageKeys';
 import { storedValue } from '../storage/storage';
 import { ApiError, refuseWebPage, uncached } from './http';
 import { callForMember, isTokenExpiredError } from './requestAPI';
+import { untilSilence } from './untilSilence';
 
 type ArrivedFile = Extract<Download, { isFile: true }>;
-
-/** Milliseconds without a sign of the servers. A large file may take longer than that. */
-const patience = 40_000;
 
 const parsed = (body: string): unknown => {
   try {
@@ -25,33 +23,6 @@ function localName(name: string): string {
   return ['', '.', '..'].includes(last) ? 'document.pdf' : last;
 }
 
-/** Loads an address, as long as something comes and `signal` does not let go. */
-async function load(
-  address: string,
-  headers: Record<string, string>,
-  signal?: AbortSignal,
-): Promise<Download> {
-  const request = new AbortController();
-  const letGo = () => request.abort();
-  let silence = setTimeout(letGo, patience);
-  const onSign = () => {
-    clearTimeout(silence);
-    silence = setTimeout(letGo, patience);
-  };
-  signal?.addEventListener('abort', letGo);
-  if (signal?.aborted) letGo();
-  try {
-    return await downloadFile(address, headers, request.signal, onSign);
-  } catch {
-    // The system's own error may hold the address.
-    if (!request.signal.aborted) throw new ApiError(apiErrorType.networkError);
-    throw new ApiError('The download was let go', { code: apiErrorType.timeout });
-  } finally {
-    clearTimeout(silence);
-    signal?.removeEventListener('abort', letGo);
-  }
-}
-
 /** Servers may say that all is well and send a record, or nothing, in place of a document. */
 function refuseRecord(beginning: string): void {
   if (/^\s*([[{"]|null\b|$)/.test(beginning)) throw new ApiError('No document came');
@@ -65,7 +36,12 @@ async function fetchFile(
 ): Promise<ArrivedFile | number> {
   const token = newToken ?? (await storedValue<string>(StorageKeys.accessToken));
   const headers = { Accept: '*/*', Authorization: `Bearer ${token}`, ...uncached };
-  const result = await load(address, headers, signal);
+  const load = (request: AbortSignal, onSign: () => void) =>
+    downloadFile(address, headers, request, onSign).catch(() => {
+      // The system's own error may hold the address.
+      throw new ApiError(apiErrorType.networkError);
+    });
+  const result = await untilSilence(load, signal);
   if (result.isFile) {
     refuseWebPage(result.beginning);
     refuseRecord(result.beginning);

@@ -1,6 +1,7 @@
 import type { PickedFile } from '../../platform/pickers/types';
 import { apiErrorType } from '../errors/apiErrorType';
 import { ApiError } from '../server/http';
+import { untilSilence } from '../server/untilSilence';
 import { type ProtocolName, protocolOf } from './protocols';
 import type { FileId, FileState, UploadFileItem } from './records';
 import type { UploadAction, UploadState } from './uploadState';
@@ -91,7 +92,7 @@ export function startTransfers(
   async function startOver() {
     await withdraw?.all(operationId);
     for (const file of stateNow().files) {
-      const id = await upload(payloadOf(file), ignore);
+      const id = await untilSilence((signal, onSign) => upload(payloadOf(file), onSign, signal));
       dispatch({ type: 'move', key: file.key, to: { state: 'uploaded', id } });
     }
     isInDoubt = false;
