@@ -29,6 +29,12 @@ test('placeholders take their values literally, in one pass', () => {
   expect(translate('pec_messing_doc_rbsheet_phone_dialer')).toMatch(/^tel:\d{10}$/);
 });
 
+test('what is not Arabic keeps its order within an Arabic text', () => {
+  i18n.changeLanguage('ar');
+  expect(translate('help_section_success_reference', 'PEC-12')).toMatch(/\u2068PEC-12\u2069$/);
+  expect(translate('pec_messing_doc_rbsheet_phone_dialer')).toMatch(/^tel:\d{10}$/);
+});
+
 test('both dictionaries hold the same texts with the same placeholders and tags', () => {
   expect(Object.keys(arabic)).toEqual(Object.keys(french));
   const marks = (text: string) => [

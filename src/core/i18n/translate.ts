@@ -16,6 +16,17 @@ type Value = string | number | null;
 /** `{{name}}`, also written `{{ name }}` or `{{- name}}`. */
 const placeholder = /\{\{-?\s*(\w+)\s*\}\}/g;
 
+const arabicLetter = /[\u0600-\u06FF]/;
+
+/**
+ * Puts a value into its text. In an Arabic one it is set apart, or the pieces of a name, of a date
+ * or of "PEC-12" would change places.
+ */
+const insert = (value: Value | undefined, text: string) => {
+  const shown = String(value ?? '');
+  return arabicLetter.test(text) && /\D/.test(shown) ? `\u2068${shown}\u2069` : shown;
+};
+
 /**
  * The text of a key in the current language, else in French, else the key itself. The further
  * arguments fill the placeholders of their names; a value that is not given leaves its place empty.
@@ -35,5 +46,5 @@ export function translate(
     fourthText,
     fifthText,
   };
-  return text.replace(placeholder, (_, name: string) => String(values[name] ?? ''));
+  return text.replace(placeholder, (_, name: string) => insert(values[name], text));
 }

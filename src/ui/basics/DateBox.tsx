@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
     borderRadius: scale(6),
     backgroundColor: color.concrete,
   },
-  date: { ...font.medium, fontSize: scale(12), color: color.greyishBrown },
+  date: { ...font.bold, fontSize: scale(12), color: color.greyishBrown },
 });

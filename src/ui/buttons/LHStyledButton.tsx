@@ -22,7 +22,13 @@ export function LHStyledButton({ title, titleColor, accessibilityLabel, ...props
   return (
     <ButtonBox {...box} style={[styles.box, { height }]} accessibilityLabel={idOf('_button')}>
       {toolTipVisible ? (
-        <LHTooltip toolTipVisible description={description} hideToolTip={hideToolTip}>
+        // Over the button stands what it is for.
+        <LHTooltip
+          toolTipVisible
+          placement="bottom"
+          description={description}
+          hideToolTip={hideToolTip}
+        >
           <ButtonTitle {...label} />
         </LHTooltip>
       ) : (

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import type { Identified } from '../partIds';
 import { glyphs, type IconName } from './glyphs';
@@ -11,8 +12,20 @@ type Props = Identified & {
 /** A drawing alone: the control around it says what it means. */
 export function Icon({ name, size, color, accessibilityLabel }: Props) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden testID={accessibilityLabel}>
+    <Svg
+      width={size}
+      height={size}
+      viewBox="0 0 24 24"
+      style={styles.drawing}
+      aria-hidden
+      testID={accessibilityLabel}
+    >
       <Path d={glyphs[name]} fill={color} />
     </Svg>
   );
 }
+
+const styles = StyleSheet.create({
+  // Beside a long text, too.
+  drawing: { flexShrink: 0 },
+});

@@ -130,6 +130,7 @@ function Entry(props: ZaziDorivInputProps) {
 }
 
 const fieldHeight = scale(40);
+const errorHeight = scale(14);
 
 const tags = { star: { color: color.flushOrange } };
 
@@ -157,5 +158,8 @@ const styles = StyleSheet.create({
     marginTop: scale(6),
     marginBottom: scale(10),
     fontSize: scale(10),
+    lineHeight: errorHeight,
+    // The form stays where it is when an error comes.
+    minHeight: errorHeight,
   },
 });

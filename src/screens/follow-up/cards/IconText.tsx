@@ -16,6 +16,6 @@ export const IconText = ({ icon, text }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: scale(4) },
-  text: { flexShrink: 1, ...font.bold, fontSize: scale(14), color: color.darkGrey },
+  row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: scale(4) },
+  text: { flexShrink: 1, minWidth: 0, ...font.bold, fontSize: scale(14), color: color.darkGrey },
 });

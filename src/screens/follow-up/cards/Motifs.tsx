@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
   list: { gap: scale(6) },
   row: { flexDirection: 'row', gap: scale(8) },
   dot: { width: dotSize, height: dotSize, borderRadius: dotSize / 2, marginTop: scale(6) },
-  text: { flex: 1, ...font.bold, fontSize: scale(13), lineHeight: scale(18) },
+  text: { flex: 1, minWidth: 0, ...font.bold, fontSize: scale(13), lineHeight: scale(18) },
 });

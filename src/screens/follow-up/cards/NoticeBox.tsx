@@ -7,7 +7,7 @@ import { StyledText } from '../../../ui/styledText/StyledText';
 
 type Props = {
   /** Something to do, or a refusal. */
-  tone: 'amber' | 'red';
+  tone: keyof typeof tones;
   /** In the mark: something to read rather than to heed. */
   sign?: '!' | 'i';
   /** May hold "<bold>" and "<b>". Anything that a server wrote goes in as it came. */
@@ -37,6 +37,7 @@ export const NoticeBox = ({ tone, sign = '!', text, children }: Props) => {
 const tones = {
   amber: { ground: color.cookie, mark: color.buttercup, ink: color.darkGrey },
   red: { ground: color.carnation25, mark: color.carnation, ink: color.carnation },
+  paleRed: { ground: color.geraldine, mark: color.carnation, ink: color.carnation },
 };
 
 const markSize = Math.round(scale(20));

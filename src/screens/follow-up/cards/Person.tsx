@@ -29,7 +29,13 @@ export const Person = ({ portrait, label, name, band }: PersonTexts & { portrait
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: scale(6) },
   label: { ...font.medium, fontSize: scale(12), color: color.grey },
-  name: { ...font.bold, fontSize: scale(15), textAlign: 'center', color: color.darkGrey },
+  name: {
+    maxWidth: '100%',
+    ...font.bold,
+    fontSize: scale(15),
+    textAlign: 'center',
+    color: color.darkGrey,
+  },
   band: {
     alignSelf: 'stretch',
     alignItems: 'center',
@@ -37,5 +43,5 @@ const styles = StyleSheet.create({
     borderRadius: scale(6),
     backgroundColor: color.wildSand,
   },
-  bandText: { ...font.bold, fontSize: scale(12), color: color.grey },
+  bandText: { maxWidth: '100%', ...font.bold, fontSize: scale(12), color: color.grey },
 });

@@ -16,7 +16,7 @@ type Props = {
 export const StatusText = ({ text, motif }: Props) => (
   <>
     <StyledText text={text} tagStyles={tagStyles} style={styles.text} />
-    {!!motif && <NoticeBox tone="red" text={motif} />}
+    {!!motif && <NoticeBox tone="paleRed" text={motif} />}
   </>
 );
 

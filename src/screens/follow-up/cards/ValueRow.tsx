@@ -43,5 +43,6 @@ const styles = StyleSheet.create({
   value: { flex: 1, alignItems: 'flex-start', gap: scale(4) },
   narrow: { flex: 0.7 },
   title: { ...font.semiBold, fontSize: scale(12), color: color.grey },
-  text: { ...font.bold, fontSize: scale(14), color: color.darkGrey },
+  // A long number breaks at the end of its column.
+  text: { maxWidth: '100%', ...font.bold, fontSize: scale(14), color: color.darkGrey },
 });

@@ -7,6 +7,7 @@ import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { LightGreenButton } from '../../../ui/buttons/LightGreenButton';
+import { cardStyles } from '../../../ui/documents/missingDocs/cardStyles';
 import { LenghtDocsView } from '../../../ui/documents/missingDocs/LenghtDocsView';
 import { MissingDocCard } from '../../../ui/documents/missingDocs/MissingDocCard';
 import type { PecInfoCardProps } from '../../../ui/documents/missingDocs/PecInfoCard';
@@ -15,6 +16,7 @@ import { UploadDialogs } from '../../../ui/documents/picking/UploadDialogs';
 import type { UploadPopUpsProps } from '../../../ui/documents/picking/UploadPopUps';
 import { ErrorApiModal, type ErrorApiModalProps } from '../../../ui/errors/ErrorApiModal';
 import { NavigationBar, NavigationBarTypes } from '../../../ui/headers/NavigationBar';
+import { margin } from '../../../ui/pages/margin';
 import { LSModal } from '../../../ui/popups/LSModal';
 import { type MissingDocsJourney, type MissingDocsProps, useMissingDocs } from './useMissingDocs';
 
@@ -79,7 +81,7 @@ export function MissingDocsPage(props: Props) {
           <View style={styles.count}>
             <LenghtDocsView docsLenght={uploads.slots.length} />
           </View>
-          <View style={styles.cards}>
+          <View style={[cardStyles.page, styles.cards]}>
             <Card {...folder} />
             {uploads.slots.map((slot, index) => (
               <MissingDocCard
@@ -139,9 +141,9 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   count: {
     paddingTop: scale(8),
-    paddingHorizontal: scale(16),
+    paddingHorizontal: margin,
     paddingBottom: overlap + scale(16),
     backgroundColor: color.forestGreen,
   },
-  cards: { alignItems: 'center', gap: scale(8), marginTop: -overlap },
+  cards: { marginTop: -overlap },
 });

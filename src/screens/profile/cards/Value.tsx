@@ -13,14 +13,18 @@ type Props = {
 
 /** A fact under its label. */
 export const Value = ({ label, children }: Props) => (
-  <View style={styles.value}>
+  <View style={[styles.value, isText(children) && styles.flexible]}>
     <Text style={styles.label}>{translate(label)}</Text>
-    {typeof children === 'string' ? <Text style={styles.text}>{children}</Text> : children}
+    {isText(children) ? <Text style={styles.text}>{children}</Text> : children}
   </View>
 );
 
+const isText = (value: ReactNode) => typeof value === 'string';
+
 const styles = StyleSheet.create({
-  value: { flexShrink: 1, alignItems: 'flex-start', gap: scale(2) },
+  value: { alignItems: 'flex-start', gap: scale(2) },
+  // It gives way to a date beside it.
+  flexible: { flexShrink: 1 },
   label: { ...font.medium, fontSize: scale(12), color: color.grey },
-  text: { ...font.semiBold, fontSize: scale(14), color: color.mineShaft },
+  text: { maxWidth: '100%', ...font.semiBold, fontSize: scale(14), color: color.mineShaft },
 });

@@ -45,17 +45,17 @@ export function RibCard({ codeStatus, ...props }: RibCardProps) {
         </View>
         <Text style={styles.bank}>{props.ribBanque}</Text>
       </View>
-      <StatusLine color={status.color} label={status.label} text={props.ribValue} />
       <View style={styles.row}>
-        <Value label="rib_page_my_bank_account_card_bnifit_label">
-          {props.mainBenifit?.completName}
-        </Value>
+        <StatusLine color={status.color} label={status.label} text={props.ribValue} />
         {!!props.date && (
           <Value label="rib_page_my_bank_account_card_last_update_date_label">
             <DateBox date={props.date} />
           </Value>
         )}
       </View>
+      <Value label="rib_page_my_bank_account_card_bnifit_label">
+        {props.mainBenifit?.completName}
+      </Value>
     </ProfileCard>
   );
 }

@@ -7,6 +7,7 @@ import { scale } from '../../../core/theme/windowDimensions';
 import type { UploadFileItem } from '../../../core/uploads/records';
 import { DateBox } from '../../../ui/basics/DateBox';
 import { Divider } from '../../../ui/basics/Divider';
+import { readableName } from '../../../ui/basics/shortNames';
 import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
 import { DialogTitle } from '../../../ui/layer/Dialog';
 import { Layer } from '../../../ui/layer/Layer';
@@ -57,7 +58,7 @@ export function RecapModal({ showModal, lastRib, ribValue, files, mainBenifit, .
             </Value>
           </View>
           <Value label="update-rib-recap-pop-up-added-files">
-            {files.map(({ name }) => name).join('\n')}
+            {files.map(({ name }) => readableName(name)).join('\n')}
           </Value>
         </ScrollView>
         <Rule />

@@ -46,7 +46,7 @@ export function UploadDocs({ title, uploads, canSubmit, submit, ...request }: Pr
       contentContainerStyle={{ paddingBottom: bottom + scale(20) }}
     >
       <View style={styles.band}>{title}</View>
-      <View style={styles.page}>
+      <View style={[cardStyles.page, styles.page]}>
         <RequestCard {...request} />
         {uploads.slots.map((slot, position) => (
           <MissingDocCard
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     paddingBottom: overlap + scale(16),
     backgroundColor: color.forestGreen,
   },
-  page: { alignItems: 'center', gap: scale(16), marginTop: -overlap },
+  page: { marginTop: -overlap },
   row: {
     flexDirection: 'row',
     gap: scale(12),

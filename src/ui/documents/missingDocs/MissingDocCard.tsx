@@ -137,7 +137,7 @@ const foldSize = Math.round(scale(26));
 const reach = 9;
 
 const styles = StyleSheet.create({
-  card: { gap: scale(4), marginTop: foldSize / 2 },
+  card: { gap: scale(4) },
   fold: {
     position: 'absolute',
     top: -foldSize / 2 - reach,

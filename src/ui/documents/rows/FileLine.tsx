@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { readableName } from '../../basics/shortNames';
 
 type Props = { icon: ReactNode; name: string; date?: string | null };
 
@@ -11,7 +12,7 @@ export const FileLine = ({ icon, name, date }: Props) => (
   <View style={styles.line}>
     <View style={styles.icon}>{icon}</View>
     <View style={styles.texts}>
-      <Text style={styles.name}>{name}</Text>
+      <Text style={styles.name}>{readableName(name)}</Text>
       <Text style={styles.date}>{date}</Text>
     </View>
   </View>

@@ -6,6 +6,7 @@ import { font } from '../../../core/theme/fonts';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
 import type { UploadFileItem } from '../../../core/uploads/records';
 import { Divider } from '../../basics/Divider';
+import { readableName } from '../../basics/shortNames';
 import { Touchable } from '../../buttons/Touchable';
 import { type Identified, partIds } from '../../partIds';
 import { downloadFileDirectly } from '../downloadFileDirectly';
@@ -38,7 +39,7 @@ export function FileRow({ file, nameColor, onRemove, noSize, accessibilityLabel 
           </View>
           <View style={styles.texts}>
             <Text style={[styles.name, { color: nameColor }]} testID={idOf('_file_name')}>
-              {file.name}
+              {readableName(file.name)}
             </Text>
             <Text style={styles.date} testID={idOf('_file_date')}>
               {file.date}

@@ -5,6 +5,7 @@ import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { UploadFileItem } from '../../../core/uploads/records';
 import { Divider } from '../../basics/Divider';
+import { readableName } from '../../basics/shortNames';
 import { type Identified, partIds } from '../../partIds';
 import { AnimatedProgressBar } from './AnimatedProgressBar';
 import { RemoveButton } from './RemoveButton';
@@ -32,7 +33,7 @@ export function ProgressRow(props: Props) {
     <>
       <View style={styles.row}>
         <Text style={styles.name} testID={idOf('_file_name')}>
-          {title}
+          {readableName(title)}
         </Text>
         <View style={styles.line}>
           {value < processing ? (

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     // The badge reaches over the chevron.
     marginEnd: scale(-25),
   },
-  status: { ...font.bold, fontSize: scale(15), fontVariant: ['small-caps'] },
+  status: { flexShrink: 0, ...font.bold, fontSize: scale(15), fontVariant: ['small-caps'] },
   badge: {
     flexShrink: 1,
     minWidth: scale(170),

@@ -3,6 +3,7 @@ import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import type { UploadFileItem } from '../../../../core/uploads/records';
+import { readableName } from '../../../../ui/basics/shortNames';
 
 type Props = {
   title: string;
@@ -18,7 +19,7 @@ export const FileNames = ({ title, files, testIDs }: Props) => (
     </Text>
     {files.map(({ key, name }, position) => (
       <Text key={key} style={styles.name} testID={testIDs?.file?.(position)}>
-        {position + 1}. {name}
+        {position + 1}. {readableName(name)}
       </Text>
     ))}
   </View>
