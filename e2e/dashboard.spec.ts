@@ -218,8 +218,10 @@ test.describe('the emergency contact', () => {
     await expect(page.getByText('Mes informations personnelles')).toBeVisible();
   });
 
-  test('is asked for by a notification', async ({ page, open, standIn }) => {
+  test('is asked for by a notification', async ({ page, open, standIn, seen }) => {
     const { push } = standIn.world.device;
+    await open('Home', { member });
+    await expect.poll(() => seen(/zazidoriv\/devices/)).toHaveLength(1);
     push.send({ data: { folderType: 'LUMO_SOS' }, opensApp: true });
     await open('Home', { member });
     await expect(address(page)).toBeVisible();

@@ -109,8 +109,15 @@ test.describe('notifications', () => {
     await expect(bell(page)).toContainText('2');
   });
 
-  test('that start the app open what they are about, once', async ({ page, open, standIn }) => {
+  test('that start the app open what they are about, once', async ({
+    page,
+    open,
+    standIn,
+    seen,
+  }) => {
     const { device, members, notifications } = standIn.world;
+    await open('Home', { member });
+    await expect.poll(() => seen(/zazidoriv\/devices/)).toHaveLength(1);
     const notification = notifications
       .of(members.get('1001')!)
       .find(({ data }) => data?.folderType === 'FACTURE_REMBOURSEMENT')!;

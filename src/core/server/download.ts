@@ -1,8 +1,6 @@
 import { downloadFile } from '../../platform/files';
 import type { Download } from '../../platform/files/types';
 import { apiErrorType } from '../errors/apiErrorType';
-import { StorageKeys } from '../storage/StorageKeys';
-import { storedValue } from '../storage/storage';
 import { ApiError, refuseWebPage, uncached } from './http';
 import { callForMember, isTokenExpiredError } from './requestAPI';
 import { untilSilence } from './untilSilence';
@@ -31,10 +29,9 @@ function refuseRecord(beginning: string): void {
 /** Resolves with the file, or with the status of a refusal that no fresh token mends. */
 async function fetchFile(
   address: string,
-  newToken?: string,
+  token?: string,
   signal?: AbortSignal,
 ): Promise<ArrivedFile | number> {
-  const token = newToken ?? (await storedValue<string>(StorageKeys.accessToken));
   const headers = { Accept: '*/*', Authorization: `Bearer ${token}`, ...uncached };
   const load = (request: AbortSignal, onSign: () => void) =>
     downloadFile(address, headers, request, onSign).catch(() => {
@@ -63,7 +60,7 @@ const keep = ({ save }: ArrivedFile, name: string): Promise<string> =>
  * the member's logout, leaves an earlier file of that name as it is.
  */
 export async function download(address: string, name: string): Promise<string> {
-  const answer = await callForMember((newToken) => fetchFile(address, newToken));
+  const answer = await callForMember((token) => fetchFile(address, token));
   // Without its answer: the page below is still good, and the member stays on it.
   if (typeof answer === 'number') throw new ApiError(`Download refused with ${answer}`);
   return keep(answer, name);
@@ -75,6 +72,6 @@ export async function downloadOrStatus(
   name: string,
   signal?: AbortSignal,
 ): Promise<string> {
-  const answer = await callForMember((newToken) => fetchFile(address, newToken, signal));
+  const answer = await callForMember((token) => fetchFile(address, token, signal));
   return typeof answer === 'number' ? String(answer) : keep(answer, name);
 }

@@ -3,8 +3,6 @@ import { unstored } from '../../platform/httpCache';
 import { apiErrorType } from '../errors/apiErrorType';
 import { i18n } from '../i18n/i18n';
 import { AppConfig } from '../settings/AppConfig';
-import { StorageKeys } from '../storage/StorageKeys';
-import { storedValue } from '../storage/storage';
 import { encodeForm, toBase64 } from './encoding';
 
 export type RequestOptions = {
@@ -12,7 +10,7 @@ export type RequestOptions = {
   urlString: string;
   method: 'get' | 'post' | 'delete';
   data?: object;
-  /** Send the stored access token, when there is one. */
+  /** Take the stored access token as `token`, when there is one. */
   useBearerToken?: boolean;
   contentType?: string;
   appType?: string;
@@ -59,12 +57,8 @@ export function refuseWebPage(body: unknown): void {
   }
 }
 
-async function authorization(options: RequestOptions): Promise<string | undefined> {
-  const stored = options.useBearerToken
-    ? await storedValue<string>(StorageKeys.accessToken)
-    : undefined;
-  const token = stored ?? options.token;
-  if (token) return `Bearer ${token}`;
+function authorization(options: RequestOptions): string | undefined {
+  if (options.token) return `Bearer ${options.token}`;
   if (options.useAppAuthCredentials) {
     return `Basic ${toBase64(`${AppConfig.app_username}:${AppConfig.app_password}`)}`;
   }
@@ -92,7 +86,7 @@ export async function sendRequest<Data>(options: RequestOptions): Promise<ApiRes
         Accept: appType,
         'Content-Type': contentType,
         'Accept-Language': i18n.language,
-        Authorization: await authorization(options),
+        Authorization: authorization(options),
         DeviceId: deviceId,
         ...uncached,
       },

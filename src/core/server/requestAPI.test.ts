@@ -6,9 +6,8 @@ import { endSession } from '../session/session';
 import type { LoginData } from '../session/UserDataManager';
 import { AppConfig } from '../settings/AppConfig';
 import { StorageKeys } from '../storage/StorageKeys';
-import { deleteItemFor, deleteItemsFor, valueForKey } from '../storage/storage';
+import { deleteItemFor, deleteItemsFor, saveItem, valueForKey } from '../storage/storage';
 import { fetchData } from './fetchData';
-import { sendRequest } from './http';
 import { requestAPI } from './requestAPI';
 import { healthUrl } from './url';
 
@@ -127,6 +126,24 @@ test('a renewal changes only what it brings', async () => {
 test('a visitor is told the refusal itself', async () => {
   await deleteItemsFor([StorageKeys.accessToken, StorageKeys.refreshToken]);
   await expect(home('visitor')).rejects.toMatchObject({ response: { status: 401 } });
+  expect(await seenRequests('home\\?visitor')).toHaveLength(1);
+});
+
+test('tokens of a login that was never finished keep no visitor from his calls', async () => {
+  await saveItem(StorageKeys.accessToken, '"old"');
+  await saveItem(StorageKeys.refreshToken, '"old"');
+  await expect(fetchData.accountExist('0600000001')).resolves.toMatchObject({ data: true });
+  const file = { uri: 'data:image/png;base64,', name: 'cin.png', type: 'image/png' };
+  const upload = { index: 0, name: 'cin.png', code: 'CIN', file };
+  const { data } = await fetchData.uploadOfflinePecFile(upload, jest.fn());
+  expect(data.fileId).toEqual(expect.any(Number));
+
+  // For a member the session is over instead.
+  await saveItem(StorageKeys.userInfo, '{"adherent":{"adherentNumber":1007}}');
+  await expect(fetchData.accountExist('0600000001')).rejects.toMatchObject({
+    response: { data: { error_description: 'Token is not active' } },
+  });
+  await deleteItemFor(StorageKeys.userInfo);
 });
 
 test('calls without the member’s token fail with their own refusal', async () => {
@@ -184,7 +201,7 @@ test('a web page in place of an answer is a failure, even where nobody reads the
 
 test('the headers say who asks, and in which language', async () => {
   const ask = (mark: string, options: object) =>
-    sendRequest({ method: 'get', urlString: `${healthUrl`who`}?${mark}`, ...options }).catch(
+    requestAPI({ method: 'get', urlString: `${healthUrl`who`}?${mark}`, ...options }).catch(
       () => {},
     );
   const [stored] = await tokens();

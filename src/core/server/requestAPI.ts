@@ -1,5 +1,6 @@
 import { apiErrorType } from '../errors/apiErrorType';
 import { KeycloakHelper } from '../session/KeycloakHelper';
+import { storedMember } from '../session/memberRecord';
 import { currentLogin, currentSession } from '../session/session';
 import { hasTokens, UserDataManager } from '../session/UserDataManager';
 import { StorageKeys } from '../storage/StorageKeys';
@@ -14,8 +15,6 @@ export function isTokenExpiredError(response?: Pick<ApiResponse, 'status' | 'dat
 
 /** Gets new tokens for those of `login`; fails with `refusal` when that brings none. */
 async function renewTokens(login: number, refusal: unknown): Promise<string> {
-  // A visitor's call had no token that could have expired.
-  if ((await storedValue(StorageKeys.accessToken)) === null) throw refusal;
   const refreshToken = await storedValue<string>(StorageKeys.refreshToken);
   // By now it may be the next member's, which is not ours to use up.
   if (login !== currentLogin()) throw refusal;
@@ -26,18 +25,26 @@ async function renewTokens(login: number, refusal: unknown): Promise<string> {
 }
 
 /**
- * Makes a call for the logged-in member. When its token has expired the call is made once more
- * with a new one. An answer that arrives after the member logged out is dropped: it must not
- * reach the next one.
+ * Makes a call with the token of the logged-in member; a visitor has none. When it has expired the
+ * call is made once more with a new one. An answer that arrives after the member logged out is
+ * dropped: it must not reach the next one.
  */
 export async function callForMember<Answer>(
-  call: (newToken?: string) => Promise<Answer>,
+  call: (token?: string) => Promise<Answer>,
 ): Promise<Answer> {
   const session = currentSession();
   const login = currentLogin();
-  const answer = await call().catch(async (refusal) => {
-    if (!isTokenExpiredError(refusal?.response)) throw refusal;
-    return call(await renewTokens(login, refusal));
+  const token = (await storedValue<string>(StorageKeys.accessToken)) ?? undefined;
+  const answer = await call(token).catch(async (refusal) => {
+    if (!token || !isTokenExpiredError(refusal?.response)) throw refusal;
+    const renewal = renewTokens(login, refusal);
+    return renewal.then(call, async (failure) => {
+      if (login !== currentLogin() || (await storedMember())) throw failure;
+      // A login that never came to its end has left the token: a visitor's call needs none.
+      return call().catch((error) => {
+        throw isTokenExpiredError(error?.response) ? failure : error;
+      });
+    });
   });
   if (session !== currentSession()) throw new ApiError('The session has ended');
   return answer;
@@ -46,7 +53,5 @@ export async function callForMember<Answer>(
 /** The road of every server operation. */
 export function requestAPI(options: RequestOptions): Promise<ApiResponse> {
   if (!options.useBearerToken) return sendRequest(options);
-  return callForMember((token) =>
-    sendRequest(token ? { ...options, useBearerToken: false, token } : options),
-  );
+  return callForMember((token = options.token) => sendRequest({ ...options, token }));
 }

@@ -65,6 +65,21 @@ describe('registration of the phone', () => {
     expect(send).toHaveBeenCalledTimes(registrations);
   });
 
+  test('a message that starts the app is for whom the phone was registered then', async () => {
+    const message = { data: { type: 'DIM_APPT' } };
+    const take = jest.spyOn(push, 'takeLaunchMessage').mockResolvedValue(null);
+    const comeHome = async (phone: string) => {
+      await logIn(phone);
+      const [taken] = await Promise.all([helper.takeLaunchMessage(), helper.getToken()]);
+      return taken;
+    };
+    await comeHome('0600000001');
+    take.mockResolvedValueOnce(message);
+    expect(await comeHome('0600000002')).toBeNull();
+    expect(await comeHome('0600000001')).toBe(message);
+    expect(await comeHome('0600000001')).toBeNull();
+  });
+
   test('a push service that fails harms nobody', async () => {
     getToken.mockRejectedValue(new Error());
     await logIn('0600000001');

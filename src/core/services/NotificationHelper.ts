@@ -17,8 +17,17 @@ type FcmTokenRecord = { username: string; fcmToken: string };
 /** What a tapped notification carries: the data of a record, or those of a push message. */
 type Payload = NotificationPayload | PushMessage['data'];
 
-/** One after the other: a home that asks twice registers once. */
-let registrations = Promise.resolve();
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/** For what asks or changes whose phone this is: a home that registers it twice does so once. */
+function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+  const turn = lastTurn.then(work);
+  lastTurn = turn.catch(() => undefined);
+  return turn;
+}
+
+/** The message that has started the app, until it is opened, and whose phone it came to. */
+let launch: { message: PushMessage; username?: string } | undefined;
 
 /**
  * Joins the app to the push messages: registers the phone, and opens what a notification names.
@@ -37,9 +46,7 @@ export class NotificationHelper {
    */
   async getToken(): Promise<void> {
     const fcmToken = await push.getToken().catch(() => '');
-    if (!fcmToken) return;
-    registrations = registrations.then(() => this.register(fcmToken)).catch(() => undefined);
-    await registrations;
+    if (fcmToken) await inTurn(() => this.register(fcmToken)).catch(() => undefined);
   }
 
   private async register(fcmToken: string): Promise<void> {
@@ -49,9 +56,28 @@ export class NotificationHelper {
     const username = member.adherent.phone;
     if (known?.fcmToken === fcmToken && known.username === username) return;
     if (known) await deleteItemFor(StorageKeys.fcmToken);
+    // A tap on what has come for somebody else would open it for this member from now on.
+    if (known && known.username !== username) push.dismissNotifications().catch(() => undefined);
     this.sentDeviceInfo(fcmToken);
     const record: FcmTokenRecord = { username, fcmToken };
     await saveItem(StorageKeys.fcmToken, JSON.stringify(record));
+  }
+
+  /**
+   * The message whose tap started the app, once, for the member whom the phone was registered for;
+   * it waits for him while somebody else is logged in. Ask before the phone is registered anew.
+   */
+  takeLaunchMessage(): Promise<PushMessage | null> {
+    return inTurn(async () => {
+      const message = await push.takeLaunchMessage();
+      const known = await valueForKey<FcmTokenRecord>(StorageKeys.fcmToken);
+      if (message) launch = { message, username: known?.username };
+      const member = await storedMember();
+      if (!launch || !member || launch.username !== member.adherent.phone) return null;
+      const own = launch.message;
+      launch = undefined;
+      return own;
+    });
   }
 
   /** Tells the servers where to send the member's messages, and does not wait for them. */

@@ -1,3 +1,4 @@
+import { push } from '../../platform/push';
 import { navigate, navigationType } from '../navigation/navigate';
 import { ScreenNames } from '../navigation/ScreenNames';
 import { SatisfactionHelper } from '../services/SatisfactionHelper';
@@ -13,6 +14,12 @@ export const AppManager = {
    * else on its welcome view.
    */
   async logOut(data?: boolean): Promise<void> {
+    await AppManager.forgetSession();
+    navigate(navigationType.setRoot, ScreenNames.login, null, data);
+  },
+
+  /** The same where the login screen shows already: after a login that has let nobody in. */
+  async forgetSession(): Promise<void> {
     endSession();
     // The stores work in the order in which they are asked: this still finds the token, and what is
     // asked for from now on finds nothing of the member.
@@ -20,8 +27,8 @@ export const AppManager = {
     UserDataManager.deleteAll();
     // The member leaves whether the identity server hears of it or not.
     refreshToken.then((token) => new KeycloakHelper().logout(token)).catch(() => undefined);
+    push.setBadge(0).catch(() => undefined);
     SatisfactionHelper.getInstance().setNpsActivated(null);
     await deleteItemFor(StorageKeys.canSeeNps);
-    navigate(navigationType.setRoot, ScreenNames.login, null, data);
   },
 };

@@ -34,7 +34,8 @@ export const focusTitle: FocusTitle = (title) => {
   const element = title as unknown as HTMLElement;
   const focus = () => {
     if (element.closest('[role$=dialog]')?.contains(document.activeElement)) return;
-    element.tabIndex = -1;
+    // By itself only a field takes it.
+    if (element.tabIndex < 0) element.tabIndex = -1;
     element.style.outline = 'none';
     element.focus({ preventScroll: true });
   };

@@ -16,7 +16,7 @@ export type KeepFocus = () => () => void;
 export type ListenToOtherHands = (view: HostInstance, onUse: () => void) => () => void;
 
 /**
- * Lets a screen reader begin at the title of a dialog or view that has just come, unless something in
- * the dialog was faster. The returned function calls it off.
+ * Lets a screen reader begin at the title of a dialog or view that has just come, or at its only field,
+ * unless something in the dialog was faster. The returned function calls it off.
  */
 export type FocusTitle = (title: HostInstance) => () => void;

@@ -11,9 +11,11 @@ const line = (text: string, style: string) => {
   return element;
 };
 
+export const hideBanner = () => shown?.remove();
+
 /** What a phone shows at the top of its screen, drawn beside the app. A press takes it away. */
 export function showBanner({ title, body }: LocalNotification): void {
-  shown?.remove();
+  hideBanner();
   const banner = document.createElement('div');
   shown = banner;
   banner.role = 'alert';

@@ -8,6 +8,7 @@ import {
 } from '@react-native-firebase/messaging';
 import {
   AndroidImportance,
+  dismissAllNotificationsAsync,
   getBadgeCountAsync,
   IosAuthorizationStatus,
   requestPermissionsAsync,
@@ -86,6 +87,8 @@ export const push: Push = {
       trigger: channelId ? { channelId } : null,
     });
   },
+
+  dismissNotifications: dismissAllNotificationsAsync,
 
   setBadge: (count) => changeBadge(() => setBadgeCountAsync(count)),
 

@@ -1,5 +1,5 @@
 import { deviceStandIn } from '../deviceStandIn';
-import { showBanner } from './banner';
+import { hideBanner, showBanner } from './banner';
 import type { Push, PushMessage } from './types';
 
 type Settings = { isPermitted: boolean; token: string };
@@ -39,6 +39,8 @@ export const push: Push = {
   async showNotification(notification) {
     if (await push.requestPermission()) showBanner(notification);
   },
+
+  dismissNotifications: async () => hideBanner(),
 
   setBadge: async (count) => void (await deviceStandIn?.post('/push/badge', { count })),
 

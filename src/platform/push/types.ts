@@ -33,6 +33,8 @@ export type Push = {
   createChannel(channel: NotificationChannel): Promise<string>;
   /** Shows a notification of the app's own, now. */
   showNotification(notification: LocalNotification): Promise<void>;
+  /** Takes away all that the phone still shows for the app. */
+  dismissNotifications(): Promise<void>;
   /** Puts a number on the app's icon; 0 takes it away. */
   setBadge(count: number): Promise<void>;
   /** Adds one to that number. */

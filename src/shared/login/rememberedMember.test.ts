@@ -26,3 +26,12 @@ test('a new login takes the card of another member away', async () => {
   await rememberedMember.changeAvatar('picture');
   expect(await rememberedMember.read()).toBeNull();
 });
+
+test('nobody is greeted with the card of somebody else', async () => {
+  await rememberedMember.keepCard(salma);
+  await rememberedMember.keepLogin('0600000002');
+  await rememberedMember.changeAvatar('picture');
+  expect(await rememberedMember.read()).toBeNull();
+  await rememberedMember.keepLogin('0600000001');
+  expect(await rememberedMember.read()).toMatchObject({ username: '0600000001', avatar: null });
+});

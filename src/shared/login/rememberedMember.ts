@@ -15,22 +15,23 @@ export type PrincipalBenifitInfos = {
 const saveCard = (card?: PrincipalBenifitInfos) =>
   saveItem(StorageKeys.principalBenifitInfos, card && JSON.stringify(card));
 
-const isLoginKept = async () => Boolean(await readText(StorageKeys.username).catch(() => null));
+const readLogin = () => readText(StorageKeys.username).catch(() => null);
 
-async function changeCard(
-  change: (card: PrincipalBenifitInfos) => PrincipalBenifitInfos | undefined,
-): Promise<void> {
+/**
+ * The card that goes with the remembered login. Each member who logs in leaves one, whether he wants
+ * to be remembered or not.
+ */
+async function readCard(username: string | null): Promise<PrincipalBenifitInfos | null> {
   const card = await valueForKey<PrincipalBenifitInfos>(StorageKeys.principalBenifitInfos);
-  if (card) await saveCard(change(card));
+  return username && card?.adherentPhoneNumber === username ? card : null;
 }
 
-/** Whom the login screen knows again: by the login that he had remembered, and with a card. */
+/** Whom the login screen knows again: by the login that he had remembered, and with his card. */
 export const rememberedMember = {
   /** Null while one of the two is missing. */
   async read(): Promise<(PrincipalBenifitInfos & { username: string }) | null> {
-    const username = await readText(StorageKeys.username).catch(() => null);
-    const card = await valueForKey<PrincipalBenifitInfos>(StorageKeys.principalBenifitInfos);
-    return username && card ? { ...card, username } : null;
+    const card = await readCard(await readLogin());
+    return card && { ...card, username: card.adherentPhoneNumber };
   },
 
   /** Keeps a login for the next time. Without one, the last is forgotten. */
@@ -49,17 +50,18 @@ export const rememberedMember = {
 
   /**
    * A remembered login gives way to a new phone number; where none is remembered, none is from now
-   * on. A card stays only if it is that of `oldLogin`: it would greet a member with another's name.
+   * on. Only the card of `oldLogin` goes with it.
    */
-  async changeLogin(phone: string, oldLogin?: string | null): Promise<void> {
-    if (!(await isLoginKept())) return;
+  async changeLogin(phone: string, oldLogin: string | null = null): Promise<void> {
+    if (!(await readLogin())) return;
     await rememberedMember.keepLogin(phone);
-    const isOwn = (card: PrincipalBenifitInfos) => card.adherentPhoneNumber === oldLogin;
-    await changeCard((card) => (isOwn(card) ? { ...card, adherentPhoneNumber: phone } : undefined));
+    const card = await readCard(oldLogin);
+    if (card) await saveCard({ ...card, adherentPhoneNumber: phone });
   },
 
   /** Of whom no login is remembered, no new picture is either. */
   async changeAvatar(avatar: string | null): Promise<void> {
-    if (await isLoginKept()) await changeCard((card) => ({ ...card, avatar }));
+    const card = await readCard(await readLogin());
+    if (card) await saveCard({ ...card, avatar });
   },
 };

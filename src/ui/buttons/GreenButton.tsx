@@ -10,6 +10,7 @@ type Props = Pick<ButtonProps, 'accessibilityLabel' | 'aria-label'> & {
   /** For a grey button that takes taps all the same: they show what is missing. */
   isReady?: boolean;
   height?: number;
+  titleID?: string;
 };
 
 /** The main button of a page, a form or a card. */

@@ -7,6 +7,8 @@ import { ButtonTitle } from './ButtonTitle';
 
 type Props = ButtonProps & {
   height?: number;
+  /** Identifies the title where its name does not follow from that of the button. */
+  titleID?: string;
   /** While true, a bubble with `description` points at the title. */
   toolTipVisible?: boolean;
   description?: string;
@@ -16,7 +18,7 @@ type Props = ButtonProps & {
 
 /** The button of the main actions of forms, as wide as what holds it. */
 export function LHStyledButton({ title, titleColor, accessibilityLabel, ...props }: Props) {
-  const { height, toolTipVisible = false, description, hideToolTip, ...box } = props;
+  const { height, titleID, toolTipVisible = false, description, hideToolTip, ...box } = props;
   const idOf = partIds(accessibilityLabel);
   const label = { title, color: titleColor, size: scale(16) };
   return (
@@ -32,7 +34,7 @@ export function LHStyledButton({ title, titleColor, accessibilityLabel, ...props
           <ButtonTitle {...label} />
         </LHTooltip>
       ) : (
-        <ButtonTitle {...label} testID={idOf('_text')} />
+        <ButtonTitle {...label} testID={titleID ?? idOf('_text')} />
       )}
     </ButtonBox>
   );

@@ -11,6 +11,7 @@ export function offlineRoutes(world: World): Hono {
   routes.post('/form', (c) => c.json(offlineForm));
 
   routes.get('/account', (c) => {
+    world.visitorOrMember(c);
     const phone = c.req.query('phone');
     requireFields({ phone }, 'phone');
     return c.json(world.accounts.find(phone!) !== undefined);

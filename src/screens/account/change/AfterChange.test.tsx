@@ -1,13 +1,17 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { fireTag } from '../../../core/analytics/fireTag';
+import { useRequests } from '../../../core/requests/useRequests';
+import { fetchData } from '../../../core/server/fetchData';
 import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
 import { AppManager } from '../../../core/session/AppManager';
+import { storedMember } from '../../../core/session/memberRecord';
 import { StorageKeys } from '../../../core/storage/StorageKeys';
 import { readText, saveItem } from '../../../core/storage/storage';
 import { LayerHost } from '../../../ui/layer/LayerHost';
+import { useChangeUserIds } from '../identifier/useChangeUserIds';
+import { useChangePassword } from '../password/useChangePassword';
 import { AfterChange } from './AfterChange';
-import { loginChange } from './loginChange';
 import { passwordChange } from './passwordChange';
 
 jest.mock('../../../core/analytics/fireTag');
@@ -16,32 +20,66 @@ jest.mock('../../../platform/biometrics', () => ({
 }));
 
 const phone = '0600000001';
+const newPhone = '0611111111';
 
-test.each([
-  ['login', loginChange('0611111111'), null, 'reactiver_id_change_la_bio'],
-  ['password', passwordChange, phone, 'reactiver_mdp_la_bio'],
-])('a new %s that can’t be saved for biometric login turns it off', async (...row) => {
-  const [, change, remembered, event] = row;
-  const logOut = jest.spyOn(AppManager, 'logOut').mockResolvedValue();
+async function turnBiometryOn() {
   await saveItem(StorageKeys.username, phone);
   await saveItem(StorageKeys.clientId, '1001');
   await saveItem(StorageKeys.userInfo, JSON.stringify({ adherent: { adherentNumber: 1, phone } }));
   const biometrics = BiometricsHelper.getInstance();
   await biometrics.setUserPassword('Salma2026');
   await biometrics.saveLoginCredentials();
+}
+
+const accept = (...operations: (keyof typeof fetchData)[]) => {
+  const answer = { status: 200, headers: {}, data: { countDown: 0, attempts: 2 } };
+  for (const operation of operations) jest.spyOn(fetchData, operation).mockResolvedValue(answer);
+};
+
+async function changePassword() {
+  accept('passwordChangeRequest');
+  const { result } = renderHook(() => useChangePassword(useRequests()));
+  await act(async () => result.current.passwordChangeRequestApi('Nouveau2026'));
+  return result;
+}
+
+async function changeLogin() {
+  accept('changeUserIds', 'changeIdsOTP', 'changeIdsFinalize');
+  const token = btoa(JSON.stringify({ preferred_username: phone }));
+  await saveItem(StorageKeys.accessToken, JSON.stringify(`x.${token}.x`));
+  const { result } = renderHook(() => useChangeUserIds('ChangeUserIds-1', useRequests()));
+  await waitFor(() => expect(result.current.form.currentId).toBe(phone));
+  await act(async () => result.current.onChange(newPhone));
+  await act(async () => result.current.sendCode());
+  await act(async () => result.current.otp.onChangeOtpVerificationInput('123456'));
+  return result;
+}
+
+test.each([
+  ['login', changeLogin, newPhone, null],
+  ['password', changePassword, phone, phone],
+])('a new %s leaves nothing that would be refused, whatever the answer', async (...row) => {
+  const [, change, login, remembered] = row;
+  await turnBiometryOn();
+  const result = await change();
+  await waitFor(() => expect(result.current.changed).toEqual({ hadBiometry: true }));
+  expect(await readText(StorageKeys.loginCredentials)).toBeNull();
+  expect(await readText(StorageKeys.username)).toBe(remembered);
+  expect(await storedMember()).toMatchObject({ adherent: { phone: login } });
+});
+
+test('biometric login that can’t be turned on again keeps nobody', async () => {
+  const logOut = jest.spyOn(AppManager, 'logOut').mockResolvedValue();
   render(
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <LayerHost>
-        <AfterChange {...change} />
+        <AfterChange {...passwordChange} hadBiometry />
       </LayerHost>
     </SafeAreaProvider>,
   );
-
   await saveItem(StorageKeys.encodedPassword, undefined);
   fireEvent.click(await screen.findByText('Réactiver la biométrie'));
   await waitFor(() => expect(logOut).toHaveBeenCalledWith(true));
   expect(screen.queryByText('Activation réussie')).toBeNull();
-  expect(await readText(StorageKeys.loginCredentials)).toBeNull();
-  expect(await readText(StorageKeys.username)).toBe(remembered);
-  expect(jest.mocked(fireTag).mock.lastCall).toEqual([event]);
+  expect(jest.mocked(fireTag).mock.lastCall).toEqual(['reactiver_mdp_la_bio']);
 });

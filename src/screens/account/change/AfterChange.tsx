@@ -7,7 +7,7 @@ import { AppManager } from '../../../core/session/AppManager';
 import { SuccessBiometryPopUp } from '../../../shared/biometrics/SuccessBiometryPopUp';
 import { SuccessAlert } from '../../../ui/popups/SuccessAlert';
 import { BiometryReActivationAlert } from './BiometryReActivationAlert';
-import type { Change } from './Change';
+import type { Change, Changed } from './Change';
 
 type PopUp = 'success' | 'question' | 'reactivated';
 
@@ -15,11 +15,9 @@ type PopUp = 'success' | 'question' | 'reactivated';
  * Stands where a change has just succeeded: says so, asks whether biometric login is to go on, and
  * logs the member out, whatever he answers.
  */
-export function AfterChange({ username, success, events, ...change }: Change) {
+export function AfterChange({ username, success, events, hadBiometry }: Change & Changed) {
   const biometrics = BiometricsHelper.getInstance();
-  const [popUp, setPopUp] = useState<PopUp | null>(() =>
-    biometrics.isLoginOn() ? 'question' : 'success',
-  );
+  const [popUp, setPopUp] = useState<PopUp | null>(hadBiometry ? 'question' : 'success');
   const { send } = useRequests();
 
   function leave() {
@@ -27,19 +25,22 @@ export function AfterChange({ username, success, events, ...change }: Change) {
     void AppManager.logOut(true);
   }
 
-  const forget = () => send('credentials', change.forget, leave, leave);
-  const save = () => send('credentials', change.reactivate, () => setPopUp('reactivated'), forget);
-
-  function reactivate() {
-    fireTag(events.reactivation);
-    const onEnd = (isPassed: boolean) => isPassed && save();
-    // After a prompt that is cancelled or fails, both answers are still open.
+  const save = () =>
     send(
       'credentials',
-      () => biometrics.verifySignature(),
-      onEnd,
-      () => undefined,
+      () => biometrics.saveLoginCredentials(),
+      () => setPopUp('reactivated'),
+      leave,
     );
+
+  function reactivate() {
+    const prompt = () => {
+      fireTag(events.reactivation);
+      return biometrics.verifySignature();
+    };
+    const onEnd = (isPassed: boolean) => isPassed && save();
+    // After a prompt that is cancelled or fails, both answers are still open.
+    send('credentials', prompt, onEnd, () => undefined);
   }
 
   return (
@@ -55,7 +56,7 @@ export function AfterChange({ username, success, events, ...change }: Change) {
         showModal={popUp === 'question'}
         firstButtonFunction={() => {
           fireTag(events.refusal);
-          forget();
+          leave();
         }}
         secondButtonFunction={reactivate}
         username={username}

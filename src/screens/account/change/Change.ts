@@ -5,12 +5,14 @@ import type { TextKey } from '../../../core/i18n/translate';
 export type Change = {
   /** The login that he has from now on, if that is what has changed. */
   username?: string;
-  /** Said where biometric login is off. */
+  /** Said where biometric login was off. */
   success: { title: TextKey; text: TextKey; button: TextKey };
-  /** What his answers are counted as where it is on, and the "OK" at the end. */
+  /** What his answers are counted as where it was on, and the "OK" at the end. */
   events: { refusal: AnalyticsTag; reactivation: AnalyticsTag; success: AnalyticsTag };
-  /** Saves credentials that let him in again. Fails when there is nothing to save. */
-  reactivate: () => Promise<void>;
-  /** Drops what would be refused from now on. */
-  forget: () => Promise<unknown>;
+};
+
+/** What a change that the servers have accepted has done to the phone. */
+export type Changed = {
+  /** Biometric login was on: its credentials are gone. */
+  hadBiometry: boolean;
 };

@@ -1,8 +1,7 @@
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
-import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
 import type { Change } from './Change';
 
-/** The member logs in with another password, which biometric login knows already. */
+/** The member logs in with another password. */
 export const passwordChange: Change = {
   success: {
     title: 'change_password_success_pop_up_title',
@@ -14,6 +13,4 @@ export const passwordChange: Change = {
     reactivation: AnalyticsTags.biometryPasswordReactivation,
     success: AnalyticsTags.biometryPasswordSuccessReactivation,
   },
-  reactivate: () => BiometricsHelper.getInstance().saveLoginCredentials(),
-  forget: () => BiometricsHelper.getInstance().removeLoginCredentials(),
 };

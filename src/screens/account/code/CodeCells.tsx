@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, type TextInputInstance, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { focusTitle } from '../../../platform/focus';
 import { Directed } from '../../../platform/layoutDirection';
 import { latinDigits } from '../../../ui/inputs/parts/latinDigits';
 
@@ -29,6 +30,8 @@ type Props = {
 export function CodeCells({ value, onChange, isWrong }: Props) {
   const field = useRef<TextInputInstance>(null);
   const [isInUse, setInUse] = useState(false);
+  // Digits typed at once count, and a phone offers the code of the SMS.
+  useEffect(() => (field.current ? focusTitle(field.current) : undefined), []);
 
   function type(text: string) {
     const code = codeOf(text, value);
@@ -52,6 +55,7 @@ export function CodeCells({ value, onChange, isWrong }: Props) {
           onChangeText={type}
           onFocus={() => setInUse(true)}
           onBlur={() => setInUse(false)}
+          autoFocus
           keyboardType="number-pad"
           autoComplete="one-time-code"
           caretHidden

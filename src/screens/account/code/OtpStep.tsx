@@ -12,7 +12,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
 import { StyledText } from '../../../ui/styledText/StyledText';
 import { NeedHelp } from '../page/NeedHelp';
-import { StepTitle } from '../page/StepTitle';
+import { StepTitle, StepTitleRef } from '../page/StepTitle';
 import { CodeCells } from './CodeCells';
 import type { OneTimeCode } from './useOneTimeCode';
 import { useTimeLeft } from './useTimeLeft';
@@ -28,7 +28,10 @@ type Props = OneTimeCode['otp'] & {
 /** Where the member types the code that came by SMS. */
 export const OtpStep = ({ attempts, showRemainingAttemps, ...props }: Props) => (
   <View style={styles.step}>
-    <StepTitle text={translate(props.title)} testID="sign-up-otp-step-title" />
+    {/* The code's field takes the focus in its place. */}
+    <StepTitleRef value={null}>
+      <StepTitle text={translate(props.title)} testID="sign-up-otp-step-title" />
+    </StepTitleRef>
     <StyledText
       text={translate(
         showRemainingAttemps

@@ -39,7 +39,7 @@ function LoginChange({ componentId }: { componentId: string }) {
           helpEvent={AnalyticsTags.changeIdsNeedHelp}
         />
       )}
-      {change.isChanged && newId && <AfterChange {...loginChange(newId)} />}
+      {change.changed && newId && <AfterChange {...loginChange(newId)} {...change.changed} />}
     </AccountPage>
   );
 }

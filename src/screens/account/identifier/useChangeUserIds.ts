@@ -4,10 +4,12 @@ import { fireTag } from '../../../core/analytics/fireTag';
 import { type Rules, useForm } from '../../../core/forms/useForm';
 import { type Requests, useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
-import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
+import { changeAdherent } from '../../../core/session/memberRecord';
 import { readLogin } from '../../../shared/login/readLogin';
 import { rememberedMember } from '../../../shared/login/rememberedMember';
 import { inputValidator } from '../../../ui/validators/inputValidator';
+import type { Changed } from '../change/Change';
+import { dropCredentials } from '../change/dropCredentials';
 import { useOneTimeCode } from '../code/useOneTimeCode';
 import { useSteps } from '../page/useSteps';
 
@@ -30,7 +32,7 @@ const stepBefore: Partial<Record<Step, Step>> = { code: 'number' };
 export function useChangeUserIds(componentId: string, requests: Requests) {
   const { step, setStep, goBack } = useSteps(componentId, 'number', stepBefore);
   const { form, inputError, onChange, passes } = useForm<Fields>({ currentId: null, newId: null });
-  const [isChanged, setChanged] = useState(false);
+  const [changed, setChanged] = useState<Changed | null>(null);
   const phone = form.newId ?? '';
 
   // What the phone does by itself shows no spinner.
@@ -55,11 +57,15 @@ export function useChangeUserIds(componentId: string, requests: Requests) {
   function changeIdsFinalize(verificationCode: string) {
     const finalize = async () => {
       await fetchData.changeIdsFinalize({ newLogin: phone, verificationCode });
-      // Where biometric login is on, the member's answer decides what the phone remembers.
-      if (BiometricsHelper.getInstance().isLoginOn()) return;
-      await rememberedMember.changeLogin(phone, form.currentId);
+      const hadBiometry = await dropCredentials();
+      // New ones take their login from there.
+      await changeAdherent({ phone });
+      // With biometric login, or the question whether it is to go on, nobody has to be remembered.
+      if (hadBiometry) await rememberedMember.keepLogin();
+      else await rememberedMember.changeLogin(phone, form.currentId);
+      return { hadBiometry };
     };
-    requests.send('new login', finalize, () => setChanged(true));
+    requests.send('new login', finalize, setChanged);
   }
 
   return {
@@ -67,7 +73,7 @@ export function useChangeUserIds(componentId: string, requests: Requests) {
     form,
     inputError,
     otp: code.otp,
-    isChanged,
+    changed,
     canSend: form.currentId !== null && form.newId !== null,
     onChange: (newId: string) => onChange('newId', newId),
     sendCode() {

@@ -5,6 +5,7 @@ import type { Adherent } from '../../../core/server/records/member';
 import { KeycloakHelper } from '../../../core/session/KeycloakHelper';
 import { currentSession } from '../../../core/session/session';
 import { contractType, hasComplementaryHome } from '../../../core/tables/contractType';
+import { dropLogin } from '../../../shared/login/dropLogin';
 import { loadMember } from '../../../shared/login/loadMember';
 import { startSession } from '../../../shared/login/startSession';
 
@@ -24,7 +25,7 @@ export function enterSpace({ send }: Requests, phone: string, password: string):
     () => new KeycloakHelper().loginKeycloakApi(phone, password),
     ({ data }) => {
       const enter = () => startSession(data, password, session).then(loadMember);
-      send('enter space', enter, openHome);
+      send('enter space', enter, openHome, dropLogin);
     },
     // Nothing is lost: the button can be tapped again.
     () => undefined,

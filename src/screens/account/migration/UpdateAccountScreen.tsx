@@ -1,5 +1,6 @@
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import type { ScreenProps } from '../../../core/navigation/navigate';
+import { useSwipeBack } from '../../../core/navigation/useSwipeBack';
 import { useRequests } from '../../../core/requests/useRequests';
 import { AppManager } from '../../../core/session/AppManager';
 import { OtpStep } from '../code/OtpStep';
@@ -18,12 +19,16 @@ export function UpdateAccountScreen({ componentId, otherData = '' }: Props) {
   const requests = useRequests();
   const { step, form, otp, ...update } = useUpdateAccount(otherData, requests);
   const isOnItsWay = step === 'contact' || step === 'code';
+  // He is logged in, but not in his space: on the login screen below, he would still be.
+  const leave = () => void AppManager.logOut();
+  useSwipeBack(false);
   return (
     <AccountPage
       componentId={componentId}
       requests={requests}
       step={step}
-      onBack={step === 'welcome' ? undefined : () => void AppManager.logOut()}
+      onBack={step === 'welcome' ? undefined : leave}
+      onPhoneBack={leave}
       foot={isOnItsWay && <PoliticsView />}
       alertId="error_migration"
     >

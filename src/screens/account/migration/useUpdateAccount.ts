@@ -4,9 +4,9 @@ import { fireTag } from '../../../core/analytics/fireTag';
 import { useForm } from '../../../core/forms/useForm';
 import { type Requests, useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
-import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
 import { readLogin } from '../../../shared/login/readLogin';
 import { rememberedMember } from '../../../shared/login/rememberedMember';
+import { dropCredentialsOf } from '../change/dropCredentials';
 import { useOneTimeCode } from '../code/useOneTimeCode';
 import { type Contact, contactRules } from '../joining/contactRules';
 import { enterSpace } from '../joining/enterSpace';
@@ -18,10 +18,7 @@ const emptyForm: Contact = { phoneNumber: null, email: null };
 /** What the phone keeps of the login that is no more. */
 async function forgetLogin(oldLogin: string | null, phone: string): Promise<void> {
   await rememberedMember.changeLogin(phone, oldLogin);
-  if (!oldLogin) return;
-  const biometrics = BiometricsHelper.getInstance();
-  // The servers have changed the login: nothing that fails here undoes that.
-  await biometrics.removeLoginCredentialsForForgotedPassword(oldLogin).catch(() => undefined);
+  if (oldLogin) await dropCredentialsOf(oldLogin);
 }
 
 /** Moves a member from an e-mail address to a phone number; the password stays. */

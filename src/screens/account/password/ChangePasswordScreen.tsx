@@ -19,7 +19,7 @@ export const ChangePasswordScreen = ({ componentId }: ScreenProps) => (
 
 function PasswordChange({ componentId }: { componentId: string }) {
   const requests = useRequests();
-  const { password, isChanged, passwordChangeRequestApi } = useChangePassword(requests);
+  const { password, changed, passwordChangeRequestApi } = useChangePassword(requests);
   return (
     <AccountPage componentId={componentId} requests={requests} onBack={() => pop(componentId)}>
       <NewPasswordForm
@@ -28,7 +28,7 @@ function PasswordChange({ componentId }: { componentId: string }) {
         help={InfoSheet}
         onConfirm={passwordChangeRequestApi}
       />
-      {isChanged && <AfterChange {...passwordChange} />}
+      {changed && <AfterChange {...passwordChange} {...changed} />}
     </AccountPage>
   );
 }

@@ -4,30 +4,30 @@ import { fireTag } from '../../../core/analytics/fireTag';
 import type { Requests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
+import type { Changed } from '../change/Change';
+import { dropCredentials } from '../change/dropCredentials';
 import { useNewPassword } from '../newPassword/useNewPassword';
 
-async function change(newPassword: string): Promise<void> {
+async function change(newPassword: string): Promise<Changed> {
   await fetchData.passwordChangeRequest({ newPassword });
-  // The old one is of no use for biometric login any more. The change holds even if this fails.
+  const hadBiometry = await dropCredentials();
+  // For new ones. The change holds even if this fails.
   await BiometricsHelper.getInstance()
     .setUserPassword(newPassword)
     .catch(() => undefined);
+  return { hadBiometry };
 }
 
 /** Gives a member who is logged in another password. */
 export function useChangePassword({ send }: Requests) {
   const password = useNewPassword();
-  const [isChanged, setChanged] = useState(false);
+  const [changed, setChanged] = useState<Changed | null>(null);
   return {
     password,
-    isChanged,
+    changed,
     passwordChangeRequestApi(newPassword: string) {
       fireTag(AnalyticsTags.changePwdWithNewOne);
-      send(
-        'new password',
-        () => change(newPassword),
-        () => setChanged(true),
-      );
+      send('new password', () => change(newPassword), setChanged);
     },
   };
 }

@@ -1,8 +1,10 @@
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { translate } from '../../../core/i18n/translate';
 import type { ScreenProps } from '../../../core/navigation/navigate';
+import { useSwipeBack } from '../../../core/navigation/useSwipeBack';
 import { useRequests } from '../../../core/requests/useRequests';
 import { maintenanceModuleNames } from '../../../core/services/maintenanceModuleNames';
+import { AppManager } from '../../../core/session/AppManager';
 import { ModuleGate } from '../../../shared/maintenance/ModuleGate';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { ZaziDorivInput } from '../../../ui/inputs/ZaziDorivInput';
@@ -40,6 +42,7 @@ function Registration({ componentId }: Props) {
   const signUp = useSignUp(componentId, requests);
   const { step } = signUp;
   const isOver = step === 'welcome';
+  useSwipeBack(!isOver);
   return (
     <AccountPage
       componentId={componentId}
@@ -47,6 +50,8 @@ function Registration({ componentId }: Props) {
       step={step}
       bars={isOver ? undefined : { count: 4, step: barOf[step] }}
       onBack={isOver ? undefined : signUp.onGoBackClick}
+      // The login screen below still shows whom it knew before.
+      onPhoneBack={isOver ? () => void AppManager.logOut() : undefined}
       fromSignUp={barOf[step] === 1}
       alertId="error_signup"
     >

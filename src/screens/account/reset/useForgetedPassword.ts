@@ -5,8 +5,8 @@ import { type Rules, useForm } from '../../../core/forms/useForm';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import type { Requests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
-import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
 import { inputValidator } from '../../../ui/validators/inputValidator';
+import { dropCredentialsOf } from '../change/dropCredentials';
 import { useOneTimeCode } from '../code/useOneTimeCode';
 import { useNewPassword } from '../newPassword/useNewPassword';
 import { useSteps } from '../page/useSteps';
@@ -21,13 +21,6 @@ const stepBefore: Partial<Record<ResetStep, ResetStep>> = { code: 'phone', passw
 type Fields = { phoneNumber: string | null };
 
 const rules: Rules<Fields> = { phoneNumber: inputValidator.phoneNumber };
-
-/** Drops the credentials that would log in with the old password; says whether there were any. */
-const forgetPassword = (phone: string) =>
-  BiometricsHelper.getInstance()
-    .removeLoginCredentialsForForgotedPassword(phone)
-    // The password has changed, whatever the phone's own store says.
-    .catch(() => false);
 
 /** Gives a member who can't log in a new password, once a code has proved that the phone is his. */
 export function useForgetedPassword(props: ResetProps, requests: Requests) {
@@ -69,7 +62,7 @@ export function useForgetedPassword(props: ResetProps, requests: Requests) {
       const verificationCode = code.otp.codeVerifacationValue;
       const finalize = async () => {
         await fetchData.finalizePwdReseting({ verificationCode, password: newPassword, phone });
-        return forgetPassword(phone);
+        return dropCredentialsOf(phone);
       };
       requests.send('new password', finalize, (isRemoveLoginCredentials) =>
         setSuccess({ isShown: true, isRemoveLoginCredentials }),

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import type { Requests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
+import { dropCredentialsOf } from '../change/dropCredentials';
 import { useNewPassword } from '../newPassword/useNewPassword';
 
 /** `data`: the login, `otherData`: the temporary password, both as the member has just typed them. */
@@ -14,8 +15,11 @@ export function useTemporaryPassword(props: TemporaryPasswordProps, requests: Re
   const [showSccessPopUp, setShowSccessPopUp] = useState(false);
 
   function changeTemporaryPasswordApi(newPassword: string) {
-    const change = () =>
-      fetchData.changeTemporaryPassword({ password: newPassword, phone, temporaryPassword });
+    const change = async () => {
+      await fetchData.changeTemporaryPassword({ password: newPassword, phone, temporaryPassword });
+      // They hold the password that the temporary one has replaced.
+      await dropCredentialsOf(phone);
+    };
     requests.send('new password', change, () => setShowSccessPopUp(true));
   }
 

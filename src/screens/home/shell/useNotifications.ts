@@ -58,7 +58,7 @@ export function useNotifications(componentId: string) {
   }
 
   const openLaunchMessage = useEffectEvent(async () => {
-    const message = await push.takeLaunchMessage();
+    const message = await new NotificationHelper().takeLaunchMessage();
     if (message) onNotifcationPress(message.data, message.data.uuid);
   });
 
@@ -72,7 +72,7 @@ export function useNotifications(componentId: string) {
       getNotifications();
       const title = data.title || notification?.title || '';
       const body = data.message || notification?.body || '';
-      await push.showNotification({ title, body, channelId: await channel });
+      if (title || body) await push.showNotification({ title, body, channelId: await channel });
     }
     const stopMessages = push.onMessage((message) => void showMessage(message).catch(ignore));
     const stopBackgroundMessages = onBackgroundMessage(getNotifications);

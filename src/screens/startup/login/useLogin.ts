@@ -6,8 +6,10 @@ import { navigate, navigationType, type ScreenProps } from '../../../core/naviga
 import { type ScreenId, ScreenNames } from '../../../core/navigation/ScreenNames';
 import { type Requests, useRequests } from '../../../core/requests/useRequests';
 import type { Adherent } from '../../../core/server/records/member';
+import { AppManager } from '../../../core/session/AppManager';
 import { homeOf, mayEnter } from '../../../core/session/memberAccess';
 import { listenToBackButton } from '../../../platform/backButton';
+import { dropLogin } from '../../../shared/login/dropLogin';
 import { loadMember } from '../../../shared/login/loadMember';
 import { rememberedMember } from '../../../shared/login/rememberedMember';
 import { type LoginOutcome, logIn } from './logIn';
@@ -28,9 +30,9 @@ export type LoginProps = ScreenProps<boolean, string>;
 
 type Credentials = Pick<LoginFields, 'username' | 'password'>;
 
-function navigateToDashboard(adherent: Adherent): void {
-  if (!mayEnter(adherent.adherentState)) return;
-  navigate(navigationType.setRoot, homeOf(adherent.contractType));
+function navigateToDashboard({ adherentState, contractType }: Adherent): void {
+  if (mayEnter(adherentState)) navigate(navigationType.setRoot, homeOf(contractType));
+  else void AppManager.forgetSession();
 }
 
 /** Logs members in, and remembers the last one who asked for it. */
@@ -59,7 +61,7 @@ export function useLogin({ componentId, data, otherData }: LoginProps, { load, s
   const pushReset = (screen: ScreenId, phone?: string, password?: string) =>
     navigate(navigationType.push, screen, componentId, phone, password, onResetPwdSuceess);
 
-  const getUserInfo = () => load('login', loadMember, navigateToDashboard);
+  const getUserInfo = () => load('login', loadMember, navigateToDashboard, dropLogin);
 
   function loginKeycloak(username: string, password: string) {
     const { rememberMe } = state;
@@ -85,7 +87,7 @@ export function useLogin({ componentId, data, otherData }: LoginProps, { load, s
         }
       }
     };
-    send('login', () => logIn({ username, password, rememberMe }), follow);
+    send('login', () => logIn({ username, password, rememberMe }), follow, dropLogin);
   }
 
   function connect({ username, password }: Credentials) {

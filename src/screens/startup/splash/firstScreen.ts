@@ -23,6 +23,8 @@ function screenFor({ refreshToken, finishedIntro, userInfo }: Records): ScreenId
     const member: UserInfo | null = JSON.parse(userInfo ?? 'null');
     if (token && new KeycloakHelper().verifyIsTokenExpired(token)) return null;
     if (member) return storedHomeOf(member.adherent);
+    // Left of a login that never came to its end: a visitor's calls would carry it.
+    if (token) return null;
     return finishedIntro === null ? ScreenNames.introduction : ScreenNames.login;
   } catch {
     return null;
