@@ -49,7 +49,7 @@ export function AmcFacts({ file, correction }: Props) {
         )}
         {pencil('engagedFees')}
         <Value title={translate(fieldLabels.engagedFees)} isNarrow>
-          {translate('currency', engagedFees)}
+          {engagedFees == null ? '-' : translate('currency', engagedFees)}
         </Value>
       </ValueRow>
       {isReimbursed(file) && <AmcAdditionalInfoForRemboursedStatut file={file} />}

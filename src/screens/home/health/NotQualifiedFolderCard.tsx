@@ -22,7 +22,7 @@ const Folder = (folder: NotQualifiedFile) => (
   <>
     <View style={styles.head}>
       <Text style={card.title}>{translate('dashboard_not_qualified_folder_card_title')}</Text>
-      <Text style={styles.doctor}>{folder.doctor}</Text>
+      <Text style={[styles.doctor, !folder.doctor && styles.unknown]}>{folder.doctor}</Text>
     </View>
     <View style={styles.row}>
       <View style={[styles.bar, styles.greenBar]} />
@@ -79,6 +79,8 @@ const styles = StyleSheet.create({
     color: color.grey,
     backgroundColor: color.wildSand,
   },
+  // It keeps its room, but draws no ground for nothing.
+  unknown: { backgroundColor: color.transparent },
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   rest: { flex: 1 },
   // From the edge of the card.

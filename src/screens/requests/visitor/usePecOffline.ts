@@ -40,6 +40,9 @@ export function usePecOffline({ componentId }: ScreenProps) {
   const [isConfirmingPhone, setConfirmingPhone] = useState(false);
   const [showSuccessUpdateToast, setShowSuccessUpdateToast] = useState(false);
 
+  /** He wanted to go on without a document that he has to join. */
+  const [lacksDocuments, setLacksDocuments] = useState(false);
+
   const { form, isUpdating, hasChanged } = journey;
   const hasDocuments = uploads.canSend || uploads.slots.length === 0;
   const { start } = uploads;
@@ -66,8 +69,8 @@ export function usePecOffline({ componentId }: ScreenProps) {
 
   /** The button of a step is green. */
   function isReady(step: EditableStep) {
-    const isFilled = step === 'documents' ? hasDocuments : statesNotEmpty[step](form);
-    return isUpdating ? hasChanged && (isFilled || step !== 'documents') : isFilled;
+    if (isUpdating) return hasChanged;
+    return step === 'documents' ? hasDocuments : statesNotEmpty[step](form);
   }
 
   const checkAccountExist = () =>
@@ -106,6 +109,10 @@ export function usePecOffline({ componentId }: ScreenProps) {
     },
 
     isReady,
+    /** The names of the documents that are still to be joined, once he has tried to go on. */
+    missingDocuments: uploads.slots
+      .filter(({ obligatoire, files }) => lacksDocuments && obligatoire === 'O' && !files.length)
+      .map(({ motif }) => motif),
     /** The button takes taps. A grey "Continuer", too: they show what is missing. */
     canPress: (step: EditableStep) =>
       isUpdating ? isReady(step) : step !== 'phone' || form.acceptedLegalNotice,
@@ -113,6 +120,7 @@ export function usePecOffline({ componentId }: ScreenProps) {
     goOn(step: EditableStep) {
       if (!isUpdating) count(stepEvents[step].next);
       const validators = isUpdating ? updateValidators : stepValidators;
+      if (step === 'documents') setLacksDocuments(!hasDocuments);
       const isRight = step === 'documents' ? hasDocuments : journey.passes(validators[step]);
       if (!isRight) return;
       if (step === 'phone') return checkAccountExist();

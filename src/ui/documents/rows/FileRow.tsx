@@ -37,7 +37,7 @@ export function FileRow({ file, nameColor, onRemove, noSize, accessibilityLabel 
           <View style={styles.picture}>
             <FileIcon width={scale(22)} height={scale(22)} />
           </View>
-          <View style={styles.texts}>
+          <View style={[styles.texts, !noSize && styles.besideSize]}>
             <Text style={[styles.name, { color: nameColor }]} testID={idOf('_file_name')}>
               {readableName(file.name)}
             </Text>
@@ -79,11 +79,8 @@ const styles = StyleSheet.create({
     borderRadius: scale(8),
     backgroundColor: color.wildSand,
   },
-  texts: {
-    flexShrink: 1,
-    maxWidth: windowDimensions.width * 0.4,
-    gap: scale(2),
-  },
+  texts: { flexShrink: 1, gap: scale(2) },
+  besideSize: { maxWidth: windowDimensions.width * 0.4 },
   name: { ...font.medium, fontSize: scale(14) },
   date: { ...font.medium, fontSize: scale(12), color: color.flushOrange },
   end: { flexDirection: 'row', alignItems: 'center', gap: scale(10) },

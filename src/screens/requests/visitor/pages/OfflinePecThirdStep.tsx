@@ -3,6 +3,7 @@ import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
+import { ErrorLine } from '../../../../ui/inputs/parts/ErrorLine';
 import { FormBody } from '../../../../ui/pages/FormBody';
 import { DocumentCards } from '../../journey/DocumentCards';
 import { PecHelp } from '../../journey/PecHelp';
@@ -26,6 +27,13 @@ export function OfflinePecThirdStep({ pec }: { pec: PecOffline }) {
       </View>
       <PecHelp text="pec_offline_page_third_step_upload_docs_info" />
       <DocumentCards uploads={uploads} tipOf={tipOf} accessibilityLabel="offline_pec" />
+      {pec.missingDocuments.map((name) => (
+        <ErrorLine
+          key={name}
+          text={`${name} : ${translate('input_error_is_empty')}`}
+          style={styles.missing}
+        />
+      ))}
       <StepButtons pec={pec} step="documents" />
     </FormBody>
   );
@@ -36,5 +44,6 @@ const styles = StyleSheet.create({
   // Clear of the head's corner.
   titles: { marginEnd: scale(24), gap: scale(2) },
   title: { ...font.bold, fontSize: scale(18), color: color.mineShaft },
+  missing: { fontSize: scale(13) },
   limit: { ...font.bold, fontSize: scale(12), color: color.greyishBrown },
 });
