@@ -4,26 +4,26 @@
  */
 export type Shape<Value> = (came: unknown) => Value;
 
-function refuse(came: unknown, wanted: string): never {
-  throw new TypeError(`${JSON.stringify(came)?.slice(0, 40)} is no ${wanted}`);
+/** Says nothing of what came: it may be the member's own. */
+function refuse(wanted: string): never {
+  throw new TypeError(`It is no ${wanted}`);
 }
 
 /** Something to read, or a code, known or not. A number is as good. */
 export function text<Value extends string = string>(came: unknown): Value {
   const isText = typeof came === 'number' || (typeof came === 'string' && came.trim() !== '');
-  return isText ? (String(came) as Value) : refuse(came, 'text');
+  return isText ? (String(came) as Value) : refuse('text');
 }
 
 /** Goes back to the servers as it came. */
 export const id: Shape<string | number> = (came) => (typeof came === 'number' ? came : text(came));
 
-export const number: Shape<number> = (came) =>
-  typeof came === 'number' ? came : refuse(came, 'number');
+export const number: Shape<number> = (came) => (typeof came === 'number' ? came : refuse('number'));
 
 export const oneOf =
   <const Values extends readonly unknown[]>(...values: Values): Shape<Values[number]> =>
   (came) =>
-    values.includes(came) ? came : refuse(came, values.join(' or '));
+    values.includes(came) ? came : refuse(values.join(' or '));
 
 /** Null is an answer; nothing at all is none. */
 export const nullable =
@@ -60,9 +60,9 @@ export const spare =
 export const list =
   <Entry>(shape: Shape<Entry>): Shape<Entry[]> =>
   (came) => {
-    if (!Array.isArray(came)) return refuse(came, 'list');
+    if (!Array.isArray(came)) return refuse('list');
     const entries = came.map(spare(shape)).filter((entry) => entry !== null);
-    return entries.length > 0 || came.length === 0 ? entries : refuse(came, 'list of these');
+    return entries.length > 0 || came.length === 0 ? entries : refuse('list of these');
   };
 
 /** For what the insurer always has some of. */
@@ -70,7 +70,7 @@ export const filled =
   <Entry>(shape: Shape<Entry[]>): Shape<Entry[]> =>
   (came) => {
     const entries = shape(came);
-    return entries.length > 0 ? entries : refuse(came, 'filled list');
+    return entries.length > 0 ? entries : refuse('filled list');
   };
 
 /** Lists and records in a record: an unexpected one takes a screen down. */
@@ -90,7 +90,7 @@ export const record =
   <Fields extends object>(needed: Needed<Fields>): Shape<Fields> =>
   (came) => {
     if (typeof came !== 'object' || came === null || Array.isArray(came)) {
-      return refuse(came, 'record');
+      return refuse('record');
     }
     const fields: Record<string, unknown> = { ...came };
     for (const [name, shape] of Object.entries<Shape<unknown>>(needed)) {

@@ -16,7 +16,7 @@ export async function expecting<Answer>(
   try {
     return { ...response, data: shape(response.data) };
   } catch (error) {
-    throw new ApiError(`The answer is of no use: ${error}`);
+    throw new ApiError(`The answer is of no use. ${error}`);
   }
 }
 
