@@ -23,7 +23,11 @@ export const phoneExpectations = {
   },
   'android/build.gradle': { has: ['ext.jcenter = {}'] },
   'ios/*/AppDelegate.swift': {
-    has: ['FirebaseApp.configure()', 'documents.setResourceValues(withoutBackup)'],
+    has: [
+      'FirebaseApp.configure()',
+      'documents.setResourceValues(withoutBackup)',
+      'URLCache(memoryCapacity: 0, diskCapacity: 0',
+    ],
   },
   'ios/*/Info.plist': {
     has: ['<key>DTXAutoStart</key>\n    <false/>'],

@@ -6,6 +6,7 @@ import type { Requests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import { platforms } from '../../../core/settings/platforms';
 import { timedName } from '../../../core/uploads/uploadRules';
+import { removeCopies } from '../../../platform/pickedCopies';
 import { pickAvatar } from '../../../platform/pickers';
 import type { Avatar } from '../../../platform/pickers/types';
 import { rememberedMember } from '../../../shared/login/rememberedMember';
@@ -52,11 +53,9 @@ export function useAvatar(
 
   const addFile = (picture: Avatar) =>
     change(picture.base64, () =>
-      fetchData.uploadProfileImage({
-        uri: picture.uri,
-        type: 'image/jpeg',
-        name: nameOf(picture),
-      }),
+      fetchData
+        .uploadProfileImage({ uri: picture.uri, type: 'image/jpeg', name: nameOf(picture) })
+        .finally(() => removeCopies([picture])),
     );
 
   return {
