@@ -64,6 +64,7 @@ test.describe('each login takes its own road', () => {
     await expect(page.getByRole('progressbar')).toBeVisible();
     await expect(page.getByRole('progressbar')).toBeHidden();
     await expect(connect(page)).toBeVisible();
+    await page.evaluate(() => localStorage.setItem('FINISHED_INTRODUCTION', 'true'));
     await open();
     await expect(page.getByText('Samir Chraibi')).toBeVisible();
   });

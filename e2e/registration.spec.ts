@@ -41,7 +41,8 @@ test.describe('an insured person', () => {
     await field(page, /CIN/).fill('AB2001');
     await field(page, 'E-mail').fill(' ghita@exemple.ma ');
     await askForCode(page);
-    await code(page).fill('123456');
+    // The field is ready for it.
+    await page.keyboard.type('123456');
     await choosePassword(page, 'simple');
     await expect(page.getByText('au moins 10 caractères')).toHaveCount(2);
     await choosePassword(page);
@@ -166,6 +167,21 @@ test.describe('an insured person', () => {
     await button(page, 'Accéder à mon espace').click();
     await expect(page.getByTestId('amc_home_dashboard_text')).toBeVisible();
   });
+});
+
+test('who leaves with his new account finds the login as new', async ({ page, open }) => {
+  await open('Login', { data: true, otherData: '0600000002' });
+  await back(page).click();
+  await button(page, 'Créer un nouveau compte').click();
+  await identify(page, 'N° d’affiliation', '2001');
+  await field(page, /CIN/).fill('AB2001');
+  await askForCode(page);
+  await code(page).fill('123456');
+  await choosePassword(page);
+  await expect(heading(page, 'Bienvenue')).toBeFocused();
+  await page.goBack();
+  await button(page, 'Accéder à mon espace').click();
+  await expect(page.getByLabel('Numéro de téléphone')).toHaveValue('');
 });
 
 test('a member moves from an e-mail address to a phone number', async ({ page, open, seen }) => {

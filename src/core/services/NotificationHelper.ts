@@ -27,7 +27,7 @@ function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
 }
 
 /** The message that has started the app, until it is opened, and whose phone it came to. */
-let launch: { message: PushMessage; username?: string } | undefined;
+let launch: { message: PushMessage; username: string } | undefined;
 
 /**
  * Joins the app to the push messages: registers the phone, and opens what a notification names.
@@ -71,7 +71,7 @@ export class NotificationHelper {
     return inTurn(async () => {
       const message = await push.takeLaunchMessage();
       const known = await valueForKey<FcmTokenRecord>(StorageKeys.fcmToken);
-      if (message) launch = { message, username: known?.username };
+      if (message && known) launch = { message, username: known.username };
       const member = await storedMember();
       if (!launch || !member || launch.username !== member.adherent.phone) return null;
       const own = launch.message;
