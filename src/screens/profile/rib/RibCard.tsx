@@ -61,7 +61,7 @@ export function RibCard({ codeStatus, ...props }: RibCardProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: scale(12) },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: scale(8) },
   title: { flexShrink: 1, ...font.bold, fontSize: scale(16), color: color.mineShaft },
   bank: { ...font.medium, fontSize: scale(14), color: color.grey },
 });

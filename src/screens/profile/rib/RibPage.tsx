@@ -11,6 +11,7 @@ import { RequestError } from '../../../ui/errors/RequestError';
 import { barRadius } from '../../../ui/headers/bar';
 import { LsHeader } from '../../../ui/headers/LsHeader';
 import { AboveKeyboard } from '../../../ui/layer/AboveKeyboard';
+import { margin } from '../../../ui/pages/margin';
 
 type Props = {
   title: TextKey;
@@ -64,5 +65,5 @@ const styles = StyleSheet.create({
   head: { zIndex: 1 },
   // It reaches under the round corners of the head.
   body: { flex: 1, marginTop: -barRadius },
-  content: { gap: scale(28), paddingTop: barRadius + scale(24), paddingHorizontal: scale(16) },
+  content: { gap: scale(28), paddingTop: barRadius + scale(24), paddingHorizontal: margin },
 });

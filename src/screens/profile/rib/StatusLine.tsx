@@ -23,9 +23,10 @@ export const StatusLine = ({ color: tint, label, text }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexShrink: 1, gap: scale(10) },
+  line: { flexDirection: 'row', flexShrink: 1, gap: scale(8) },
   bar: { width: scale(4), borderRadius: scale(2) },
   texts: { flexShrink: 1, gap: scale(2) },
   label: { ...font.semiBold, fontSize: scale(13) },
-  text: { ...font.semiBold, fontSize: scale(14), color: color.mineShaft },
+  // The 24 digits of an account fit beside a date.
+  text: { ...font.semiBold, fontSize: scale(13), color: color.mineShaft },
 });

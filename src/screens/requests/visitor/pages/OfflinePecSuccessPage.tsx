@@ -30,7 +30,8 @@ export const OfflinePecSuccessPage = ({ id }: { id: string }) => (
       {translate('pec_offline_success_page_second_text')}
     </Text>
     <StyledText
-      text={translate('pec_offline_success_page_third_text', id)}
+      // On a line of its own, the number does not break at its hyphen.
+      text={translate('pec_offline_success_page_third_text', id).replace(' <boldId>', '\n<boldId>')}
       tagStyles={tagStyles}
       style={successTexts.text}
       testID="pec_offline_success_page_third_text"
