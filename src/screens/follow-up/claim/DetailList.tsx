@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { exactDirhamsIfKnown } from '../../../core/i18n/money';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import type { DossierMaladieDetail } from '../../../core/server/records/folders';
 import { color } from '../../../core/theme/color';
@@ -7,7 +8,6 @@ import { scale } from '../../../core/theme/windowDimensions';
 import { FolderCard } from '../cards/FolderCard';
 import { Rule } from '../cards/Rule';
 import { SectionTitle } from '../cards/SectionTitle';
-import { knownAmountText } from './claimRules';
 
 /** What the insurer granted of each service, and in all. */
 export const DetailList = ({ detail }: { detail: DossierMaladieDetail }) => (
@@ -44,7 +44,7 @@ type LineProps = { title: TextKey; sum?: number | null; isBold?: boolean };
 const Line = ({ title, sum, isBold }: LineProps) => (
   <View style={styles.line}>
     <Text style={[styles.title, isBold && styles.bold]}>{translate(title)}</Text>
-    <Text style={[styles.sum, isBold && styles.bold]}>{knownAmountText(sum)}</Text>
+    <Text style={[styles.sum, isBold && styles.bold]}>{exactDirhamsIfKnown(sum)}</Text>
   </View>
 );
 

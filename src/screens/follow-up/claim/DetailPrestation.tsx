@@ -1,8 +1,8 @@
+import { exactDirhams, exactDirhamsIfKnown } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
 import type { DossierMaladieDetail, DossierService } from '../../../core/server/records/folders';
 import { folderStatus } from '../../../core/tables/folders';
 import { type Service, ServicesCard } from '../cards/ServicesCard';
-import { amountText, knownAmountText } from './claimRules';
 
 type Props = { detail: DossierMaladieDetail };
 
@@ -16,11 +16,11 @@ export function DetailPrestation({ detail }: Props) {
       services={(detail.detailDossiers ?? []).map(isPaid ? paidService : service)}
       total={{
         label: translate('dossier_detail_engaged_fees_total'),
-        value: knownAmountText(frais),
+        value: exactDirhamsIfKnown(frais),
       }}
       totalPaid={
         isPaid
-          ? { label: translate('dossier_detail_reuimbursed_total'), value: amountText(decompte) }
+          ? { label: translate('dossier_detail_reuimbursed_total'), value: exactDirhams(decompte) }
           : undefined
       }
       whenOpen="up"
@@ -32,7 +32,7 @@ export function DetailPrestation({ detail }: Props) {
 const service = ({ nomPrestation, fraisEngage }: DossierService): Service => ({
   name: nomPrestation,
   amounts: [
-    { label: translate('dossier_detail_engaged_fees'), value: knownAmountText(fraisEngage) },
+    { label: translate('dossier_detail_engaged_fees'), value: exactDirhamsIfKnown(fraisEngage) },
   ],
 });
 
@@ -44,17 +44,17 @@ function paidService(line: DossierService): Service {
       ...amounts,
       {
         label: translate('dossier_detail_retenu_mnt'),
-        value: amountText(line.montantNonRembourse ?? 0),
+        value: exactDirhams(line.montantNonRembourse ?? 0),
       },
       {
         label: translate('dossier_detail_base_remb'),
-        value: amountText(line.baseRembourssement ?? 0),
+        value: exactDirhams(line.baseRembourssement ?? 0),
       },
       {
         label: translate('dossier_detail_tx_remb'),
         value: `${(line.tauxRemboursement ?? 0).toFixed(2)} %`,
       },
     ],
-    paid: { label: translate('dossier_detail_reimbursed_mnt'), value: amountText(line.decompte) },
+    paid: { label: translate('dossier_detail_reimbursed_mnt'), value: exactDirhams(line.decompte) },
   };
 }

@@ -1,12 +1,5 @@
 import type { DossierMaladie, DossierMaladieDetail } from '../../../core/server/records/folders';
-import {
-  amountText,
-  createDetailTopCardItems,
-  knownAmountText,
-  letterOf,
-  statusDate,
-  takesDocuments,
-} from './claimRules';
+import { createDetailTopCardItems, letterOf, statusDate, takesDocuments } from './claimRules';
 
 const detail = (
   claim: Partial<DossierMaladie>,
@@ -67,9 +60,7 @@ test.each([
   expect(items[3]?.[0].text).toBe(payment);
 });
 
-test('amounts have two decimals, and one that is missing is not zero', () => {
-  expect([0, 1234.5, null].map(amountText)).toEqual(['0.00 DH', '1234.50 DH', 'DH']);
-  expect([0, undefined].map(knownAmountText)).toEqual(['0.00 DH', '']);
+test('a paid claim without an amount was paid nothing', () => {
   const facts = createDetailTopCardItems(detail({ statutMobile: '5', decompte: null }));
   expect(facts[3]?.[1]?.text).toBe('0.00 DH');
 });

@@ -1,5 +1,6 @@
 import { type AnalyticsTag, AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
-import { type TextKey, translate } from '../../../core/i18n/translate';
+import { exactDirhams, exactDirhamsIfKnown } from '../../../core/i18n/money';
+import type { TextKey } from '../../../core/i18n/translate';
 import { fetchData } from '../../../core/server/fetchData';
 import type { DossierMaladieDetail, FolderStatusCode } from '../../../core/server/records/folders';
 import { folderStatus, reimbursedMode, reimbursedModeOf } from '../../../core/tables/folders';
@@ -81,15 +82,6 @@ export function statusDate({ dossierMaladie, lastCorrespondence }: Detail) {
     : dateTraitement;
 }
 
-type Sum = number | null | undefined;
-
-/** With two decimals; without a sum, the unit alone. */
-export const amountText = (sum: Sum): string =>
-  translate('currency', sum?.toFixed(2) ?? null).trim();
-
-/** The same, or nothing. */
-export const knownAmountText = (sum: Sum): string => (sum == null ? '' : amountText(sum));
-
 /** One value of the status card: a text or a date. */
 export type DetailTopCardCell = {
   title: TextKey;
@@ -114,7 +106,7 @@ export function createDetailTopCardItems({ dossierMaladie: claim }: Detail): Det
     ],
     [
       { title: 'pec_detail_pathology', text: claim.pathologie || '-' },
-      { title: 'dossier_detail_engaged_fees', text: knownAmountText(claim.frais) },
+      { title: 'dossier_detail_engaged_fees', text: exactDirhamsIfKnown(claim.frais) },
     ],
   ];
   if (claim.statutMobile !== folderStatus.reimbursedMobile) return items;
@@ -123,7 +115,7 @@ export function createDetailTopCardItems({ dossierMaladie: claim }: Detail): Det
       title: 'dossier_detail_payment_method',
       text: [typePaiement, beneficiaire].filter(Boolean).join(' '),
     },
-    { title: 'dossier_detail_reimbursed_mnt', text: amountText(claim.decompte ?? 0) },
+    { title: 'dossier_detail_reimbursed_mnt', text: exactDirhams(claim.decompte ?? 0) },
   ]);
   if (reimbursedModeOf(typePaiement) === reimbursedMode.payment) {
     items.push([{ title: 'dossier_detail_rib_valid', text: claim.rib }]);

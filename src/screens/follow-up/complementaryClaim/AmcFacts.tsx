@@ -1,10 +1,10 @@
+import { dirhamsOrDash } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
 import type { AmcSicknessFile } from '../../../core/server/records/folders';
 import { reimbursedMode, reimbursedModeOf } from '../../../core/tables/folders';
 import { color } from '../../../core/theme/color';
 import { DateBox } from '../../../ui/basics/DateBox';
 import { sliceName } from '../../../ui/basics/shortNames';
-import { sumText } from '../cards/sums';
 import { Value, ValueRow } from '../cards/ValueRow';
 import { isReimbursed } from './amcRules';
 import { fieldLabels } from './edit/AmcUpdateModalInput';
@@ -49,7 +49,7 @@ export function AmcFacts({ file, correction }: Props) {
         )}
         {pencil('engagedFees')}
         <Value title={translate(fieldLabels.engagedFees)} isNarrow>
-          {engagedFees == null ? '-' : translate('currency', engagedFees)}
+          {dirhamsOrDash(engagedFees)}
         </Value>
       </ValueRow>
       {isReimbursed(file) && <AmcAdditionalInfoForRemboursedStatut file={file} />}
@@ -64,7 +64,7 @@ const AmcAdditionalInfoForRemboursedStatut = ({ file }: Pick<Props, 'file'>) => 
         {[file.paymentMethod, file.beneficiary].filter(Boolean).join(' ')}
       </Value>
       <Value title={translate('dossier_detail_reimbursed_mnt')} isNarrow>
-        {sumText(file.countdown)}
+        {dirhamsOrDash(file.countdown)}
       </Value>
     </ValueRow>
     {reimbursedModeOf(file.paimentType) === reimbursedMode.payment && (

@@ -1,7 +1,7 @@
+import { serviceDirhams } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
 import type { AmcConsumption, AmcFileDetail } from '../../../core/server/records/folders';
 import { type Service, ServicesCard } from '../cards/ServicesCard';
-import { serviceSumText } from '../cards/sums';
 import { isReimbursed } from './amcRules';
 
 type Props = { detail: AmcFileDetail };
@@ -15,13 +15,13 @@ export function ConsumptionsView({ detail: { sicknessFile, fileDetails } }: Prop
       services={fileDetails?.map(isPaid ? paidService : service) ?? []}
       total={{
         label: translate('amc_details_consumption_total_engaged_fees'),
-        value: serviceSumText(sicknessFile.costs),
+        value: serviceDirhams(sicknessFile.costs),
       }}
       totalPaid={
         isPaid
           ? {
               label: translate('amc_details_consumption_title_reimbursed_fees'),
-              value: serviceSumText(sicknessFile.countdown),
+              value: serviceDirhams(sicknessFile.countdown),
             }
           : undefined
       }
@@ -35,7 +35,7 @@ const service = ({ serviceName, costsIncurred }: AmcConsumption): Service => ({
   amounts: [
     {
       label: translate('amc_details_consumption_engaged_fees'),
-      value: serviceSumText(costsIncurred),
+      value: serviceDirhams(costsIncurred),
     },
   ],
 });
@@ -48,20 +48,20 @@ function paidService(line: AmcConsumption): Service {
       ...amounts,
       {
         label: translate('amc_details_consumption_detention_fees'),
-        value: serviceSumText(line.amountNotRefunded),
+        value: serviceDirhams(line.amountNotRefunded),
       },
       {
         label: translate('amc_details_consumption_basis_fees'),
-        value: serviceSumText(line.refundBasis),
+        value: serviceDirhams(line.refundBasis),
       },
       {
         label: translate('amc_details_consumption_cnops_fees'),
-        value: serviceSumText(line.amountAlereadyRefunded),
+        value: serviceDirhams(line.amountAlereadyRefunded),
       },
     ],
     paid: {
       label: translate('amc_details_consumption_lumo_fees'),
-      value: serviceSumText(line.countdown),
+      value: serviceDirhams(line.countdown),
     },
   };
 }

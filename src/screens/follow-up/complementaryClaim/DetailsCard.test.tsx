@@ -142,7 +142,7 @@ test('what is paid of each service is shown as it came; before, only its fees', 
     return shown;
   };
   expect(consumptions('RE')).toContain(
-    'Monture900.5 DHFrais engagéMontant retenue-Base remboursementRemb. régime de baseRemb. LUMO',
+    'Monture900.5 DHFrais engagé-Montant retenue-Base remboursement-Remb. régime de base-Remb. LUMO',
   );
   expect(consumptions('RE')).toContain('1500 DHTotal frais engagés0Total remboursement');
   expect(consumptions('CH')).toContain(

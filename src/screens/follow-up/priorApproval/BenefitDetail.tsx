@@ -1,3 +1,4 @@
+import { dirhamsOrDash } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
 import type { PecDetail } from '../../../core/server/records/pec';
 import { DateBox } from '../../../ui/basics/DateBox';
@@ -6,7 +7,6 @@ import { FolderCard } from '../cards/FolderCard';
 import { Patient } from '../cards/Patient';
 import { Place } from '../cards/Place';
 import { SectionTitle } from '../cards/SectionTitle';
-import { sumText } from '../cards/sums';
 import { Value, ValueRow } from '../cards/ValueRow';
 import type { KnownPatient } from '../page/useFolder';
 
@@ -39,7 +39,7 @@ export const BenefitDetail = ({ data, patient }: Props) => (
     <ValueRow>
       <Value title={translate('pec_detail_pathology_key')}>{nullableText(data.pathologie)}</Value>
       <Value title={translate('pec_detail_amount')} isNarrow>
-        {sumText(data.frais)}
+        {dirhamsOrDash(data.frais)}
       </Value>
     </ValueRow>
     <ValueRow>

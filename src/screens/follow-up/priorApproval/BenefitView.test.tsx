@@ -47,7 +47,7 @@ test.each<[string, Case, string[], string[]]>([
   [
     'is granted, as a notification opens it',
     { etatPec: '5', decompte: 800 },
-    ['Montant accordéDHE-document'],
+    ['Montant accordé- DHE-document'],
     ['800', 'Estimation de devis'],
   ],
   [

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { dirhams } from '../../../core/i18n/money';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import type { PecDetail } from '../../../core/server/records/pec';
 import { pecStatus } from '../../../core/tables/folders';
@@ -10,7 +11,6 @@ import { Icon } from '../../../ui/icon/Icon';
 import { FolderCard } from '../cards/FolderCard';
 import { Rule } from '../cards/Rule';
 import { SectionTitle } from '../cards/SectionTitle';
-import { sumWithUnit } from '../cards/sums';
 
 /** The care of a request, at the estimated price and, once granted, with what the insurer pays. */
 export const QuoteEstimate = ({ data }: { data: PecDetail }) => {
@@ -45,7 +45,7 @@ const Line = ({ title, sum, isGranted = false }: LineProps) => (
   <View style={styles.line}>
     <Text style={styles.title}>{translate(title)}</Text>
     <View style={styles.pill}>
-      <Text style={[styles.sum, isGranted && styles.granted]}>{sumWithUnit(sum)}</Text>
+      <Text style={[styles.sum, isGranted && styles.granted]}>{dirhams(sum)}</Text>
     </View>
   </View>
 );

@@ -1,3 +1,4 @@
+import { dirhams } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
 import type { PecDetail, PecSummary } from '../../../core/server/records/pec';
 import { pecStatus } from '../../../core/tables/folders';
@@ -16,7 +17,6 @@ import { Motifs } from '../cards/Motifs';
 import { Rule } from '../cards/Rule';
 import { StatusStrip } from '../cards/StatusStrip';
 import { StatusText } from '../cards/StatusText';
-import { sumWithUnit } from '../cards/sums';
 import { Value, ValueRow } from '../cards/ValueRow';
 import { letterOf } from './pecRules';
 
@@ -91,7 +91,7 @@ const ReferenceView = ({ data, montantAccorde }: ReferenceProps) => (
     )}
     {data.etatPec === pecStatus.granted && (
       <Value title={translate('pec_detail_amount_granted')} tint={color.elfGreen} isNarrow>
-        {sumWithUnit(montantAccorde)}
+        {dirhams(montantAccorde)}
       </Value>
     )}
   </ValueRow>

@@ -1,7 +1,7 @@
+import { serviceDirhams } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
 import type { DevisConsumption, DevisDetails } from '../../../core/server/records/folders';
 import { type Service, ServicesCard } from '../cards/ServicesCard';
-import { serviceSumText } from '../cards/sums';
 
 /** The care that the insurer agrees to, and what he will pay of it. */
 export const DevisConsumptionsView = ({ detail }: { detail: DevisDetails }) => (
@@ -10,11 +10,11 @@ export const DevisConsumptionsView = ({ detail }: { detail: DevisDetails }) => (
     services={detail.sicknessFilesDetails?.map(service) ?? []}
     total={{
       label: translate('devis_details_granted_total_estimated_fees'),
-      value: serviceSumText(detail.sicknessFile.costs),
+      value: serviceDirhams(detail.sicknessFile.costs),
     }}
     totalPaid={{
       label: translate('devis_details_granted_total_granted_fees'),
-      value: serviceSumText(detail.sicknessFile.grantedPecAmount),
+      value: serviceDirhams(detail.sicknessFile.grantedPecAmount),
     }}
     whenOpen="down"
   />
@@ -25,15 +25,15 @@ const service = (line: DevisConsumption): Service => ({
   amounts: [
     {
       label: translate('devis_details_granted_status_montant_estime_label'),
-      value: serviceSumText(line.costs),
+      value: serviceDirhams(line.costs),
     },
     {
       label: translate('amc_details_consumption_detention_fees'),
-      value: serviceSumText(line.nonRefundedAmount),
+      value: serviceDirhams(line.nonRefundedAmount),
     },
     {
       label: translate('amc_details_consumption_basis_fees'),
-      value: serviceSumText(line.refundBase),
+      value: serviceDirhams(line.refundBase),
     },
     {
       label: translate('devis_details_granted_status_tx_remboursement_label'),
@@ -45,6 +45,6 @@ const service = (line: DevisConsumption): Service => ({
   ],
   paid: {
     label: translate('devis_details_granted_status_mt_accorde_label'),
-    value: serviceSumText(line.refundStatement),
+    value: serviceDirhams(line.refundStatement),
   },
 });

@@ -1,9 +1,9 @@
+import { dirhamsOrDash } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
 import type { DevisDetails } from '../../../core/server/records/folders';
 import { color } from '../../../core/theme/color';
 import { DateBox } from '../../../ui/basics/DateBox';
 import { sliceName } from '../../../ui/basics/shortNames';
-import { sumText } from '../cards/sums';
 import { Value, ValueRow } from '../cards/ValueRow';
 import { isGranted, natureText } from './devisRules';
 
@@ -46,7 +46,7 @@ export const DevisFacts = ({ detail }: Props) => {
         )}
         {!isGranted(detail) && (
           <Value title={translate('devis_details_granted_status_montant_estime_label')} isNarrow>
-            {sumText(quote.costs)}
+            {dirhamsOrDash(quote.costs)}
           </Value>
         )}
       </ValueRow>
@@ -64,14 +64,14 @@ const GrantedFacts = ({ detail: { sicknessFile, lastCorrespondence } }: Props) =
     </ValueRow>
     <ValueRow>
       <Value title={translate('devis_details_granted_status_montant_estime_label')}>
-        {sumText(sicknessFile.costs)}
+        {dirhamsOrDash(sicknessFile.costs)}
       </Value>
       <Value
         title={translate('devis_details_granted_status_mt_accorde_label')}
         tint={color.forestGreen}
         isNarrow
       >
-        {sumText(sicknessFile.grantedPecAmount)}
+        {dirhamsOrDash(sicknessFile.grantedPecAmount)}
       </Value>
     </ValueRow>
   </>

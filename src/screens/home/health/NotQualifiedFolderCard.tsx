@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { dirhams } from '../../../core/i18n/money';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import type { NotQualifiedFile } from '../../../core/server/records/member';
 import { color } from '../../../core/theme/color';
@@ -7,7 +8,6 @@ import { scale } from '../../../core/theme/windowDimensions';
 import { DateBox } from '../../../ui/basics/DateBox';
 import { Divider } from '../../../ui/basics/Divider';
 import { card } from '../dashboard/card';
-import { inDirhams } from './PaidAmount';
 
 type Props = { notQualifiedFolder: NotQualifiedFile | null };
 
@@ -27,7 +27,7 @@ const Folder = (folder: NotQualifiedFile) => (
     <View style={styles.row}>
       <View style={[styles.bar, styles.greenBar]} />
       <View style={styles.rest}>
-        <Text style={styles.fees}>{inDirhams(folder.fees)}</Text>
+        <Text style={styles.fees}>{dirhams(folder.fees)}</Text>
         <Text style={styles.label}>{translate('dossier_detail_engaged_fees')}</Text>
       </View>
       <View style={styles.reception}>

@@ -1,22 +1,19 @@
 import { StyleSheet, Text } from 'react-native';
-import { translate } from '../../../core/i18n/translate';
+import { dirhams, ofDirhams } from '../../../core/i18n/money';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 
 type Amount = number | null | undefined;
 
-/** An amount as the servers send it. */
-export const inDirhams = (amount: Amount) => translate('currency', amount ?? '-');
-
 type Props = { paid: Amount; of: Amount; color: string; testID?: string };
 
 /** What the insurer pays, and of how much. */
 export const PaidAmount = ({ paid, of, testID, ...props }: Props) => (
   <Text style={[styles.paid, props]}>
-    {inDirhams(paid)}
+    {dirhams(paid)}
     <Text style={styles.of} testID={testID}>
-      {translate('pec_refund_currency', of ?? '-')}
+      {ofDirhams(of)}
     </Text>
   </Text>
 );

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { Ref } from 'react';
+import { dirhams } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
 import type { DocumentSlot } from '../../../core/uploads/records';
 import { nullableText } from '../../../ui/basics/nullableText';
@@ -60,7 +61,7 @@ export const FormPecRecap = ({ ref, form, listDocuments, ...props }: Props) => (
       [
         {
           label: translate('pec_detail_amount'),
-          value: translate('currency', nullableText(form.frais)),
+          value: dirhams(form.frais),
         },
       ],
     ]}

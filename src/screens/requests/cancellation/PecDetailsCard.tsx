@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { dirhams } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
 import type { Sex } from '../../../core/server/records/member';
 import type { PecDetail } from '../../../core/server/records/pec';
@@ -67,7 +68,7 @@ export const PecDetailsCard = ({ data, beneficiarySexe, avatar }: Props) => (
       first={{ label: translate('pec_ref_number'), value: shown(data.numeroDeclaration) }}
       second={{
         label: translate('cancel_pec_details_pec_devis_label'),
-        value: translate('currency', shown(data.frais)),
+        value: dirhams(data.frais),
       }}
     />
   </ExplainedCard>

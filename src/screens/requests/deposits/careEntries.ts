@@ -1,3 +1,4 @@
+import { dirhams } from '../../../core/i18n/money';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { sliceName } from '../../../ui/basics/shortNames';
 import type { IconName } from '../../../ui/icon/glyphs';
@@ -35,6 +36,6 @@ export function careEntries(words: DepositWords, form: CheckedForm, id: string) 
       'calendar-month',
     ),
     nature: entry('nature', 'create-amc-third-step-nature-amc-label', natureOf(words, form)),
-    fees: entry('engaged_fees', 'dossier_detail_engaged_fees', translate('currency', form.frais)),
+    fees: entry('engaged_fees', 'dossier_detail_engaged_fees', dirhams(form.frais)),
   };
 }

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CalendarIcon } from '../../../../assets/icons/CalendarIcon';
 import { InprogressAmcIcon } from '../../../../assets/status/AmcIcons';
 import { isRTL } from '../../../../core/i18n/i18n';
+import { dirhams } from '../../../../core/i18n/money';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
 import type { AmcListItem } from '../../../../core/server/records/folders';
 import { folderStatus } from '../../../../core/tables/folders';
@@ -60,7 +61,7 @@ export const ElementCard = memo(({ data, showDetails }: Props) => {
               }
             >
               <Text style={[styles.value, { color: statusColor }]}>
-                {translate('currency', (isReimbursed ? data.decompte : data.frais) ?? '-')}
+                {dirhams(isReimbursed ? data.decompte : data.frais)}
               </Text>
             </Labelled>
             <Labelled label="amc_repayment_list_third_element">

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { dirhams } from '../../../../core/i18n/money';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
 import type { FolderSummary } from '../../../../core/server/records/folders';
 import { amcNature, folderStatus } from '../../../../core/tables/folders';
@@ -10,7 +11,7 @@ import * as folderStatusHelpers from '../../../../shared/status/folderStatusHelp
 import { sliceName } from '../../../../ui/basics/shortNames';
 import { type Identified, partIds } from '../../../../ui/partIds';
 import { FolderCard } from '../FolderCard';
-import { inDirhams, PaidAmount } from '../PaidAmount';
+import { PaidAmount } from '../PaidAmount';
 
 type Props = Identified & {
   data: FolderSummary;
@@ -67,7 +68,7 @@ export const DevisElementCard = memo((props: Props) => {
         { label: 'pec_ref_number', text: data.numeroDeclaration, testID: idOf('_ref_number') },
         {
           label: 'dossier_detail_engaged_fees',
-          text: inDirhams(data.frais),
+          text: dirhams(data.frais),
           testID: idOf('_engaged_fees'),
         },
       ]}

@@ -1,3 +1,4 @@
+import { dirhams } from '../../../../core/i18n/money';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
 import { RecapCard } from '../../journey/recap/RecapCard';
 import { RecapEntry, type RecapEntryProps } from '../../journey/recap/RecapEntry';
@@ -57,7 +58,7 @@ export function DepositDevisRecap({ quote, form }: Props) {
         <RecapRows
           rows={[
             [entry('devis_deposit_recap_doc_name', medecin)],
-            [entry('devis_deposit_recap_fees', translate('currency', frais))],
+            [entry('devis_deposit_recap_fees', dirhams(frais))],
             [entry('devis_deposit_recap_type', natureOf(words, form))],
             [{ ...entry('devis_deposit_recap_date', dateConsultation), icon: 'calendar-month' }],
           ]}

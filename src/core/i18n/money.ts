@@ -1,0 +1,27 @@
+import { translate } from './translate';
+
+/** In dirhams, as the servers or the member wrote it. */
+type Sum = number | string | null | undefined;
+
+const isMissing = (sum: Sum): sum is null | undefined | '' => sum == null || sum === '';
+
+/** "150.5 DH", and "- DH" where there is none. */
+export const dirhams = (sum: Sum): string => translate('currency', isMissing(sum) ? '-' : sum);
+
+/** "150.5 DH", and "-" where there is none. */
+export const dirhamsOrDash = (sum: Sum): string => (isMissing(sum) ? '-' : dirhams(sum));
+
+/** " / 150.5 DH": what another sum is a part of. */
+export const ofDirhams = (sum: Sum): string =>
+  translate('pec_refund_currency', isMissing(sum) ? '-' : sum);
+
+/** Among the services of a folder zero stands without its unit. */
+export const serviceDirhams = (sum: Sum): string => (sum === 0 ? '0' : dirhamsOrDash(sum));
+
+/** "150.50 DH", and "DH" where there is none. */
+export const exactDirhams = (sum: number | null | undefined): string =>
+  translate('currency', sum?.toFixed(2) ?? null).trim();
+
+/** "150.50 DH", or nothing. */
+export const exactDirhamsIfKnown = (sum: number | null | undefined): string =>
+  sum == null ? '' : exactDirhams(sum);
