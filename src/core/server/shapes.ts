@@ -1,7 +1,4 @@
-/**
- * Takes what came from outside for what it has to be, and throws when it can't be used as that.
- * What a record holds besides stays in it.
- */
+/** Takes what came from outside for what it has to be, and throws when it can't be used as that. */
 export type Shape<Value> = (came: unknown) => Value;
 
 /** Says nothing of what came: it may be the member's own. */
@@ -86,15 +83,20 @@ type Needed<Fields> = ShapesOf<Fields, Nested<Fields>> &
   Partial<ShapesOf<Fields, keyof Fields>> &
   { [Name in keyof Fields]-?: ShapesOf<Fields, Name> }[keyof Fields];
 
+/** A field that no shape is given for is a plain one: anything else there would not be drawn. */
+const plain = (value: unknown) => (typeof value === 'object' ? null : value);
+
 export const record =
   <Fields extends object>(needed: Needed<Fields>): Shape<Fields> =>
   (came) => {
     if (typeof came !== 'object' || came === null || Array.isArray(came)) {
       return refuse('record');
     }
-    const fields: Record<string, unknown> = { ...came };
-    for (const [name, shape] of Object.entries<Shape<unknown>>(needed)) {
-      fields[name] = shape(fields[name]);
-    }
-    return fields as Fields;
+    const given: Record<string, unknown> = { ...came };
+    const fields = Object.entries(given).map(([name, value]) => [name, plain(value)]);
+    const checked = Object.entries<Shape<unknown>>(needed).map(([name, shape]) => [
+      name,
+      shape(given[name]),
+    ]);
+    return Object.fromEntries([...fields, ...checked]);
   };

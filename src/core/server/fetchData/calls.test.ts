@@ -120,16 +120,19 @@ test.each(Object.entries(reading))('%s fails with an answer of the wrong form', 
   }
 });
 
-test('what can’t be used is left out of a list, and nothing else', async () => {
+test('what can’t be used is left out, and nothing else', async () => {
   const theme = { id: 1, attributes: { name: 'Soins', icon: { data: { attributes: null } } } };
   answer({ data: [theme, { id: 2, attributes: { name: null } }, { id: 3, name: 'Soins' }, null] });
   const themes = (await fetchData.getFaq()).data.data;
   expect(themes).toEqual([{ id: 1, attributes: { name: 'Soins', icon: null } }]);
 
-  const folder = { numeroDeclaration: 7, medecin: null, autre: { a: [] } };
+  const folder = { numeroDeclaration: 7, medecin: { nom: 'Skalli' }, frais: 350 };
   answer({ content: [null, folder, {}], last: false });
   const page = (await fetchData.amcList('0', 0, 0, 'All')).data;
-  expect(page).toEqual({ content: [{ ...folder, numeroDeclaration: '7' }], last: false });
+  expect(page).toEqual({
+    content: [{ numeroDeclaration: '7', medecin: null, frais: 350 }],
+    last: false,
+  });
 });
 
 test('a member is let in without a family, or with a child who has no name', async () => {
