@@ -41,7 +41,8 @@ test('a member finds a question by a part of a word', async ({ page, open, stand
   await expect(results(page, 21)).toBeVisible();
   const questions = page.getByRole('button', { name: /\?$/ });
   await expect(questions).toHaveCount(10);
-  await button(page, 'Voir plus de résultats (11)').click();
+  // A second tap opens no question that has come under the finger.
+  await button(page, 'Voir plus de résultats (11)').dblclick();
   await button(page, 'Voir plus de résultats (1)').click();
   await expect(questions).toHaveCount(21);
 

@@ -63,7 +63,8 @@ test('a sheet asked for while it closes opens anew', async ({ page }) => {
   await button(page, 'Appuis : 0').click();
   await button(page, 'Fermer et ouvrir').click();
   await expect(button(page, 'Appuis : 0')).toBeVisible();
-  await closes(page, 1);
+  // Its owner wants it open, and does not hear of a close.
+  await closes(page, 0);
 });
 
 test('a sheet that can not be loaded leaves the screen as it was', async ({ page }) => {

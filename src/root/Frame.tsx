@@ -3,7 +3,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { i18n } from '../core/i18n/i18n';
 import { applyLanguageAtStart } from '../core/i18n/languageAtStart';
 import { useDirection } from '../core/i18n/useDirection';
-import { useSpaceBar } from '../platform/focus';
+import { usePressingKeys } from '../platform/focus';
 import { LayoutDirection } from '../platform/layoutDirection';
 import { LayerHost } from '../ui/layer/LayerHost';
 
@@ -15,7 +15,7 @@ export function Frame({ children }: { children: ReactNode }) {
     applyLanguageAtStart().finally(() => setReady(true));
   }, []);
   const direction = useDirection();
-  useSpaceBar();
+  usePressingKeys();
   if (!isReady) return null;
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

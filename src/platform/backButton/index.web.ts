@@ -4,9 +4,14 @@ import type { ListenToBackButton } from './types';
 
 /** A browser has no such button: its own Back plays the part, and so does the Escape key. */
 onPageBack(tellPageBack);
-window.addEventListener('keydown', ({ key }) => {
-  if (key === 'Escape') tellBack();
-});
+window.addEventListener(
+  'keydown',
+  ({ key }) => {
+    if (key === 'Escape') tellBack();
+  },
+  // A field keeps its keys to itself.
+  true,
+);
 
 export const listenToBackButton: ListenToBackButton = (onBack, place) => {
   const forget = remember(onBack, place);

@@ -1,7 +1,19 @@
 import { AccessibilityInfo } from 'react-native';
-import type { FocusTitle, KeepFocus, ListenToOtherHands, UseSpaceBar } from './types';
+import type {
+  FocusTitle,
+  KeepFocus,
+  ListenToOtherHands,
+  UsePressingKeys,
+  UseRefusedPresses,
+} from './types';
 
-export const useSpaceBar: UseSpaceBar = () => undefined;
+export const usePressingKeys: UsePressingKeys = () => undefined;
+
+export const useRefusedPresses: UseRefusedPresses = (isRefusing) => ({
+  onStartShouldSetResponderCapture: () => isRefusing,
+  // Keyboards and screen readers click.
+  onClickCapture: isRefusing ? (event) => event.stopPropagation() : undefined,
+});
 
 /** A phone finds its place again by itself. */
 export const keepFocus: KeepFocus = () => () => undefined;

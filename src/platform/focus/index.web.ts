@@ -1,10 +1,17 @@
-import { useEffect } from 'react';
-import type { FocusTitle, KeepFocus, ListenToOtherHands, UseSpaceBar } from './types';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import type { HostInstance } from 'react-native';
+import type {
+  FocusTitle,
+  KeepFocus,
+  ListenToOtherHands,
+  UsePressingKeys,
+  UseRefusedPresses,
+} from './types';
 
 /** What the space bar presses, by the habits of browsers. */
 const pressedBySpace = /^(switch|checkbox|radio|tab)$/;
 
-export const useSpaceBar: UseSpaceBar = () => {
+export const usePressingKeys: UsePressingKeys = () => {
   useEffect(() => {
     const press = (event: KeyboardEvent) => {
       const { key, target, defaultPrevented } = event;
@@ -14,9 +21,40 @@ export const useSpaceBar: UseSpaceBar = () => {
       event.preventDefault();
       if (!event.repeat) target.click();
     };
+    // A browser would press a button again and again, and then whatever takes its place.
+    const pressOnce = (event: KeyboardEvent) => {
+      const isTyping = event.target instanceof HTMLTextAreaElement;
+      if (event.key === 'Enter' && event.repeat && !isTyping) event.preventDefault();
+    };
     window.addEventListener('keydown', press);
-    return () => window.removeEventListener('keydown', press);
+    window.addEventListener('keydown', pressOnce, true);
+    return () => {
+      window.removeEventListener('keydown', press);
+      window.removeEventListener('keydown', pressOnce, true);
+    };
   }, []);
+};
+
+const pressingKey = /^(Enter| )$/;
+
+export const useRefusedPresses: UseRefusedPresses = (isRefusing) => {
+  const ref = useRef<HostInstance>(null);
+  useLayoutEffect(() => {
+    if (!isRefusing) return;
+    const view = ref.current as unknown as HTMLElement;
+    const listening = new AbortController();
+    // What is inert keeps the keyboard's focus until the next frame.
+    const refuse = (event: Event) => {
+      if (event instanceof KeyboardEvent && !pressingKey.test(event.key)) return;
+      event.preventDefault();
+      event.stopPropagation();
+    };
+    for (const press of ['keydown', 'click']) {
+      view.addEventListener(press, refuse, { capture: true, signal: listening.signal });
+    }
+    return () => listening.abort();
+  }, [isRefusing]);
+  return { ref };
 };
 
 export const keepFocus: KeepFocus = () => {

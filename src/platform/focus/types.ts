@@ -1,7 +1,22 @@
-import type { HostInstance } from 'react-native';
+import type { Ref } from 'react';
+import type { HostInstance, ViewProps } from 'react-native';
 
-/** Lets the space bar press more than buttons: the library of widgets for browsers does not. */
-export type UseSpaceBar = () => void;
+/**
+ * Lets the keys of a browser press as members expect: the space bar more than buttons, and Enter once
+ * for as long as it is held down.
+ */
+export type UsePressingKeys = () => void;
+
+/**
+ * Gives the props of a view that takes no press while `isRefusing`, whoever makes it: a key, a screen
+ * reader, or a finger on a phone that is too slow to draw what has changed.
+ */
+export type UseRefusedPresses = (isRefusing: boolean) => Pick<
+  ViewProps,
+  'onStartShouldSetResponderCapture' | 'onClickCapture'
+> & {
+  ref?: Ref<HostInstance>;
+};
 
 /**
  * Remembers where the keyboard's focus is. The returned function takes it back there, unless it has

@@ -22,7 +22,10 @@ export type BottomSheetHandle = {
 export type BottomSheetProps = SheetContent & {
   /** A reference, or a callback that receives the handle. */
   ref?: Ref<BottomSheetHandle>;
-  /** Runs after every close, whoever asked for it: once each time. */
+  /**
+   * Runs after every close, whoever asked for it: once each time. One that the owner has asked for
+   * again meanwhile is none to him.
+   */
   onClose?: () => void;
 };
 
@@ -77,7 +80,7 @@ export function BottomSheet({ ref, onClose, ...props }: BottomSheetProps) {
         onClosed={() => {
           isVisible.current = false;
           tell('closed');
-          onClose?.();
+          if (phase !== 'reopening') onClose?.();
         }}
       />
     </OverScreens>

@@ -26,7 +26,7 @@ type Show = (id: string, layer: Shown | null) => void;
 
 const ShowLayer = createContext<Show>(() => undefined);
 
-/** Tells the screens whether something lies over them. */
+/** Tells the screens, and what lies over them, whether something lies over it. */
 export const ScreensCovered = createContext(false);
 
 /**
@@ -52,7 +52,9 @@ export function LayerHost({ children }: { children: ReactNode }) {
       {[...layers].map(([id, { content, isOnTop, onFault }]) => (
         <Covered key={id} isCovered={id !== highest} style={StyleSheet.absoluteFill}>
           <WithScreen isOnTop={isOnTop}>
-            <Catcher onFault={onFault}>{content}</Catcher>
+            <ScreensCovered value={highest !== undefined && id !== highest}>
+              <Catcher onFault={onFault}>{content}</Catcher>
+            </ScreensCovered>
           </WithScreen>
         </Covered>
       ))}

@@ -44,9 +44,13 @@ export function Toast({ from, to, isGreen, onEnd, children }: Props) {
 
   const place = { top: to, transform: [{ translateY: distance }] };
   return (
-    <Animated.View style={[styles.band, isGreen && styles.green, place]}>
+    <Animated.View
+      style={[styles.band, isGreen && styles.green, place]}
+      // Nothing in it to press: what lies below, a way back perhaps, is not kept from fingers.
+      pointerEvents={onEnd ? 'none' : 'auto'}
+    >
       {children}
-      <Settling />
+      {!onEnd && <Settling />}
     </Animated.View>
   );
 }

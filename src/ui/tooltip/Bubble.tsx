@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { isRTL } from '../../core/i18n/i18n';
 import { translate } from '../../core/i18n/translate';
@@ -39,11 +39,13 @@ export function Bubble({ target, window, hideToolTip, placement = 'top', ...cont
   );
   return (
     <>
-      <Pressable
+      <View
         style={StyleSheet.absoluteFill}
-        onPress={() => hideToolTip?.()}
-        accessible={false}
-        tabIndex={-1}
+        collapsable={false}
+        // A swipe, too: it was meant for the page.
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={() => hideToolTip?.()}
+        onResponderTerminate={() => hideToolTip?.()}
       />
       <View
         collapsable={false}

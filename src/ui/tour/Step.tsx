@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useNativeDriver } from '../../platform/animation';
+import { ScreensCovered } from '../layer/LayerHost';
 import type { Box, Size } from '../layer/OverElement';
 import { Settling } from '../layer/Settling';
 import { useLayerBack } from '../layer/useLayerBack';
@@ -18,8 +19,11 @@ type Props = {
   handleStop: () => void;
 };
 
-/** One element highlighted, with its text. Only the button leads on. */
-export function Step({ zone, place, window, ...bubble }: Props) {
+/** One element highlighted, with its text. A pop-up that comes meanwhile is answered first. */
+export const Step = (props: Props) => !use(ScreensCovered) && <ShownStep {...props} />;
+
+/** Only the button leads on. */
+function ShownStep({ zone, place, window, ...bubble }: Props) {
   const [height, setHeight] = useState(0);
   const opacity = useRef(new Animated.Value(0)).current;
   const hole = holeOf(place, zone);

@@ -78,8 +78,11 @@ test('biometric login that can’t be turned on again keeps nobody', async () =>
     </SafeAreaProvider>,
   );
   await saveItem(StorageKeys.encodedPassword, undefined);
-  fireEvent.click(await screen.findByText('Réactiver la biométrie'));
+  const reactivate = await screen.findByText('Réactiver la biométrie');
+  fireEvent.click(reactivate);
+  fireEvent.click(reactivate);
   await waitFor(() => expect(logOut).toHaveBeenCalledWith(true));
   expect(screen.queryByText('Activation réussie')).toBeNull();
-  expect(jest.mocked(fireTag).mock.lastCall).toEqual(['reactiver_mdp_la_bio']);
+  const counted = jest.mocked(fireTag).mock.calls.filter(([tag]) => tag === 'reactiver_mdp_la_bio');
+  expect(counted).toHaveLength(1);
 });

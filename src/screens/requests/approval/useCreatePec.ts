@@ -63,17 +63,19 @@ export function useCreatePec(props: ScreenProps) {
     canSubmit,
 
     confirmSelectedBenifit() {
+      if (!journey.isAt('benifit')) return;
       fireTag(AnalyticsTags.pecCreation1);
       journey.next();
     },
     continuePress() {
+      if (!journey.isAt('form')) return;
       if (!canProgressToThirdStep(form) || !journey.passes(detailRules)) return;
       fireTag(AnalyticsTags.pecCreation2);
       journey.next();
     },
     triggerCreatePECAction() {
       const { selectedBenifit } = form;
-      if (!canSubmit || !selectedBenifit) return;
+      if (!journey.isAt('documents') || !canSubmit || !selectedBenifit) return;
       sendRequest(async () => {
         fireTag(AnalyticsTags.pecCreation3);
         const request = requestOf(form, selectedBenifit, await uploads.settledOperation());

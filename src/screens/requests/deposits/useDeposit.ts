@@ -41,9 +41,10 @@ export function useDeposit<Step extends DepositStep>(
     isGivingUp,
     stay: () => setGivingUp(false),
 
-    /** Sends the request, which answers with the number that the deposit got. */
-    sendDeposit(request: (form: CheckedForm) => Promise<string>) {
+    /** Sends the request from its step; it answers with the number that the deposit got. */
+    sendDeposit(from: Step, request: (form: CheckedForm) => Promise<string>) {
       const { form } = journey;
+      if (!journey.isAt(from)) return;
       if (uploads.canSend && isChecked(form)) sendRequest(() => request(form));
     },
   };

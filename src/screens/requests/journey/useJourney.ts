@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useForm } from '../../../core/forms/useForm';
 import type { DocumentSlot } from '../../../core/uploads/records';
 import type { Uploads } from '../../../core/uploads/useUploads';
@@ -21,11 +21,18 @@ export function useJourney<Step extends string, Form extends object>(
   empty: Form,
   { slots, restore }: Pick<Uploads, 'slots' | 'restore'>,
 ) {
-  const [step, goTo] = useState<Step>(steps[0]!);
+  const [step, showStep] = useState<Step>(steps[0]!);
+  /** The same step, known before it is drawn. */
+  const reached = useRef(step);
   const [before, setBefore] = useState<Before<Step, Form> | null>(null);
   const { form, reset, ...fields } = useForm(empty);
   const titleRef = useTitleFocus(step);
   const beside = (way: 1 | -1) => steps[steps.indexOf(step) + way] ?? step;
+
+  function goTo(next: Step) {
+    reached.current = next;
+    showStep(next);
+  }
 
   /** Back to the recap. */
   function endEdit({ recap }: Before<Step, Form>) {
@@ -46,6 +53,11 @@ export function useJourney<Step extends string, Form extends object>(
     ...fields,
 
     step,
+    /**
+     * Each action asks it for the step that it belongs to, and does nothing from another: a second
+     * press may come when the first has led on.
+     */
+    isAt: (owner: Step) => reached.current === owner,
     goTo,
     back: () => goTo(beside(-1)),
     /** On to the next step; out of an edit to the recap, with what has changed. */

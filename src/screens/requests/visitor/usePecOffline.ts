@@ -104,6 +104,7 @@ export function usePecOffline({ componentId }: ScreenProps) {
       leave();
     },
     startPecRequest() {
+      if (!journey.isAt('info')) return;
       fireTag(AnalyticsTags.pecExternRequestNow);
       journey.next();
     },
@@ -118,6 +119,7 @@ export function usePecOffline({ componentId }: ScreenProps) {
       isUpdating ? isReady(step) : step !== 'phone' || form.acceptedLegalNotice,
     /** The button was pressed. */
     goOn(step: EditableStep) {
+      if (!journey.isAt(step)) return;
       if (!isUpdating) count(stepEvents[step].next);
       const validators = isUpdating ? updateValidators : stepValidators;
       if (step === 'documents') setLacksDocuments(!hasDocuments);
@@ -130,11 +132,13 @@ export function usePecOffline({ componentId }: ScreenProps) {
 
     /** A pencil of the recap was pressed. */
     update(step: EditableStep) {
+      if (!journey.isAt('recap')) return;
       count(stepEvents[step].edit);
       setShowSuccessUpdateToast(false);
       journey.edit(step);
     },
-    createOfflinePec: () =>
+    createOfflinePec() {
+      if (!journey.isAt('recap')) return;
       send(
         'request',
         () => {
@@ -145,7 +149,8 @@ export function usePecOffline({ componentId }: ScreenProps) {
           setIdPec(data.offlineIdentifier);
           journey.next();
         },
-      ),
+      );
+    },
   };
 }
 

@@ -11,6 +11,7 @@ import { NoResult } from '../../../../ui/basics/NoResult';
 import { sliceName } from '../../../../ui/basics/shortNames';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon } from '../../../../ui/icon/Icon';
+import { Settling } from '../../../../ui/layer/Settling';
 import { keepMarks } from '../../../../ui/styledText/runs';
 import type { FaqQuestion, FaqQuestionPage } from '../FaqHelper';
 import { listTitle } from './listTitle';
@@ -56,6 +57,7 @@ export function QuestionsList({ faqQuestions, questionsLength, page, ...props }:
           onPress={props.nextPage}
         />
       )}
+      <Settling key={page} />
     </View>
   );
 }

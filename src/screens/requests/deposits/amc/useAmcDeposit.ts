@@ -33,17 +33,18 @@ export function useAmcDeposit(props: ScreenProps) {
   return {
     ...deposit,
     confirmSelectedBenifit() {
+      if (!journey.isAt('benifit')) return;
       fireTag(AnalyticsTags.amcDepotValidateChoiceBenef);
       journey.next();
     },
     validateForm() {
-      if (!journey.passes(rules)) return;
+      if (!journey.isAt('form') || !journey.passes(rules)) return;
       journey.next();
       fireTag(AnalyticsTags.amcDepotValidateForm);
     },
     /** "Confirmer" of the recap. */
     depositAmc: () =>
-      deposit.sendDeposit(async (form) => {
+      deposit.sendDeposit('documents', async (form) => {
         fireTag(AnalyticsTags.amcDepotConfirmation);
         const { data } = await fetchData.depositAmc({
           beneficiaryNumber: form.selectedBenifit.beneficiaryNumber,

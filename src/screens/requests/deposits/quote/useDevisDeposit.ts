@@ -9,7 +9,7 @@ import { satisfaction } from '../../../../core/tables/satisfaction';
 import { UploadLimits } from '../../../../core/uploads/UploadLimits';
 import { useUploads } from '../../../../core/uploads/useUploads';
 import { amcDepositFormValidator } from '../amcDepositFormValidator';
-import { useDeposit } from '../useDeposit';
+import { type DepositStep, useDeposit } from '../useDeposit';
 import { words } from './words';
 
 const steps = ['benifit', 'form', 'documents', 'recap', 'success'] as const;
@@ -51,9 +51,10 @@ export function useDevisDeposit(props: ScreenProps) {
   useEffect(() => fireTag(AnalyticsTags.devisDeosit), []);
 
   /** On to the next step, or out of an edit to the recap, unless something is wrong or missing. */
-  function leaveStep(): boolean {
-    if (step === 'form' && !journey.passes(rules)) return false;
-    if (step === 'documents' && !uploads.canSend) return false;
+  function leaveStep(from: DepositStep): boolean {
+    if (!journey.isAt(from)) return false;
+    if (from === 'form' && !journey.passes(rules)) return false;
+    if (from === 'documents' && !uploads.canSend) return false;
     journey.next();
     setShowSuccessUpdateToast(isUpdating);
     return true;
@@ -66,7 +67,7 @@ export function useDevisDeposit(props: ScreenProps) {
 
     /** The button of a step was pressed. */
     goOn(from: EditableStep) {
-      if (leaveStep()) fireTag(isUpdating ? AnalyticsTags.devisSaveChanges : events[from].next);
+      if (leaveStep(from)) fireTag(isUpdating ? AnalyticsTags.devisSaveChanges : events[from].next);
     },
     back() {
       if (!isUpdating) choice.previousStep();
@@ -75,6 +76,7 @@ export function useDevisDeposit(props: ScreenProps) {
     },
     /** A pencil of the recap was pressed. */
     updateStep(opened: EditableStep) {
+      if (!journey.isAt('recap')) return;
       fireTag(events[opened].edit);
       setShowSuccessUpdateToast(false);
       journey.edit(opened);
@@ -82,7 +84,7 @@ export function useDevisDeposit(props: ScreenProps) {
     isAskingToSave,
     saveChanges() {
       setAskingToSave(false);
-      leaveStep();
+      leaveStep(step);
     },
     dropChanges() {
       setAskingToSave(false);
@@ -92,7 +94,7 @@ export function useDevisDeposit(props: ScreenProps) {
     hideToast: () => setShowSuccessUpdateToast(false),
 
     depositDevis: () =>
-      deposit.sendDeposit(async (form) => {
+      deposit.sendDeposit('recap', async (form) => {
         fireTag(AnalyticsTags.devisValidate);
         const { adherentNumber, category, contractNumber } = member.adherent!;
         const { data } = await fetchData.depositDevis(
