@@ -55,9 +55,8 @@ test('a request that nobody has treated yet is cancelled at once', async ({
     { numeroDeclaration: approval.number, motif: 'Mauvais documents Le devis\na changé ' },
   ]);
 
-  // What lies below has heard of it.
-  await button(page, 'J’ai compris').click();
-  await button(page, 'Pas maintenant').click();
+  // What lies below has heard of it, though the member leaves without the button.
+  await page.goBack();
   await expect(result).toBeHidden();
   await expect(cancel(page)).toBeHidden();
   await button(page, 'Retour').click();

@@ -93,22 +93,26 @@ test('the documents that the insurer asks for are sent from the page of the clai
   // What is picked stays, whatever the member looks at meanwhile.
   await tab(page, 'Statut').click();
   await tab(page, 'Documents').click();
+  const lists = () => seen(/declarationsParType/).length;
+  const before = lists();
   await button(page, 'Envoyer').click();
   await button(page, 'Confirmer').click();
   await expect(page.getByText('Documents envoyés !')).toBeVisible();
+  // Whichever way the member goes back from here.
+  await expect.poll(lists).toBe(before + 1);
   expect(claim.documents.slice(-3).map(({ name }) => name)).toEqual([
     'piece0.pdf',
     'piece1.pdf',
     'piece2.pdf',
   ]);
 
-  const lists = seen(/declarationsParType/).length;
   await button(page, 'Terminer').click();
   await button(page, 'Pas maintenant').click();
   await expect(page.getByText('Complément d’information reçus')).toBeVisible();
   await expect(tab(page, 'Statut')).toHaveAttribute('aria-selected', 'true');
   await arrow(page).click();
-  await expect.poll(() => seen(/declarationsParType/).length).toBe(lists + 1);
+  await expect(page.getByText(claim.number)).toBeVisible();
+  expect(lists()).toBe(before + 1);
 });
 
 test('a claim that can not be loaded leaves the way back', async ({ page, open, disturb }) => {

@@ -9,7 +9,6 @@ const claimOf = (world: World, status: string) =>
   world.folders.of(world.members.get('1002')!).find((folder) => folder.status === status)!;
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const arrow = (page: Page) => button(page, 'Retour');
 const documents = (page: Page) => page.getByRole('button', { name: /^Document \d/ });
 
 test.beforeEach(async ({ page, standIn, disturb }) => {
@@ -87,8 +86,11 @@ test('a claim is corrected, and a second correction begins with what was kept', 
   disturb({ path: 'amc/update', cut: true, times: 1 });
   await button(page, 'Sauvegarder').click();
   await button(page, 'Fermer').click();
+  const lists = () => seen(/amc\/list/).length;
+  const before = lists();
   await button(page, 'Sauvegarder').dblclick();
   await expect(page.getByText('Modification effectuée !')).toBeVisible();
+  await expect.poll(lists).toBe(before + 1);
   expect(seen(/amc\/update/)).toHaveLength(2);
   expect(claim).toMatchObject({
     beneficiary: { beneficiaryName: 'Inès Alaoui' },
@@ -103,10 +105,6 @@ test('a claim is corrected, and a second correction begins with what was kept', 
   await tab(page, 'Documents').click();
   await expect(button(page, 'Supprimer recu.pdf')).toBeVisible();
   await expect(button(page, 'Sauvegarder')).toBeDisabled();
-
-  const lists = seen(/amc\/list/).length;
-  await arrow(page).click();
-  await expect.poll(() => seen(/amc\/list/).length).toBe(lists + 1);
 });
 
 test('a correction that is given up leaves the claim as it was', async ({
@@ -171,17 +169,17 @@ test('the documents that the insurer asks for are sent from the page of the clai
   // Without a limit for a single file.
   await pickFiles(addButtons(page), 'Documents', file('rapport.pdf', 11));
   await expect(page.getByText('rapport.pdf')).toBeVisible();
+  const lists = () => seen(/amc\/list/).length;
+  const before = lists();
   await button(page, 'Envoyer').click();
   await button(page, 'Confirmer').click();
   await expect(page.getByText('Documents envoyés !')).toBeVisible();
+  await expect.poll(lists).toBe(before + 1);
   expect(claim.documents.at(-1)).toMatchObject({ name: 'rapport.pdf', complement: true });
 
-  const lists = seen(/amc\/list/).length;
   await button(page, 'Merci, j’ai compris').click();
   await button(page, 'Pas maintenant').click();
   await expect(tab(page, 'Documents')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('Documents rajoutés')).toBeVisible();
   await expect(page.getByText('rapport.pdf')).toBeVisible();
-  await arrow(page).click();
-  await expect.poll(() => seen(/amc\/list/).length).toBe(lists + 1);
 });

@@ -66,6 +66,7 @@ test.describe('a prior approval', () => {
     disturb({ path: 'submitCI', cut: true, times: 1 });
     await send(page).click();
     await button(page, 'Fermer').click();
+    const lists = seen(/pec\/list/).length;
     await send(page).click();
     await expect(page.getByRole('heading', { name: 'Justificatif(s)' })).toBeFocused();
     expect(approval.status).toBe('10');
@@ -77,7 +78,6 @@ test.describe('a prior approval', () => {
       'IMG.jpg',
     ]);
 
-    const lists = seen(/pec\/list/).length;
     await button(page, 'J’ai bien compris').click();
     await button(page, 'Pas maintenant').click();
     const card = page.getByRole('button', { name: approval.number });

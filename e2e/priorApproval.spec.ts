@@ -61,6 +61,7 @@ test('who comes to cancel does so at once, and the page and its list know it', a
   await button(page, 'Annuler ma prise en charge').click();
   await page.getByRole('textbox', { name: 'Autre/Rajouter Motif' }).fill('Plus besoin');
   for (const position of [0, 1]) await page.getByRole('checkbox').nth(position).click();
+  const lists = seen(/pec\/list/).length;
   await button(page, 'Je valide l’annulation').click();
   await page.getByRole('alertdialog').getByText('Confirmer').click();
   await button(page, 'J’ai compris').click();
@@ -68,7 +69,6 @@ test('who comes to cancel does so at once, and the page and its list know it', a
   await expect(page.getByText('suite à votre demande')).toBeVisible();
   await expect(button(page, 'Annuler ma prise en charge')).toBeHidden();
 
-  const lists = seen(/pec\/list/).length;
   await arrow(page).click();
   await expect(card).toContainText('Annulée');
   expect(seen(/pec\/list/)).toHaveLength(lists + 1);

@@ -68,6 +68,7 @@ test('the documents that the insurer asks for are sent from the page of the quot
     await pickFiles(addButtons(page).nth(card), 'Documents', file(`piece${card}.pdf`));
     await expect(page.getByText(`piece${card}.pdf`)).toBeVisible();
   }
+  const lists = seen(/declarationsParType/).length;
   disturb({ path: 'devis/missing/docs', cut: true, times: 1 });
   await button(page, 'Envoyer').click();
   await button(page, 'Confirmer').click();
@@ -78,7 +79,6 @@ test('the documents that the insurer asks for are sent from the page of the quot
   const sent = quote.documents.slice(2).map(({ name }) => name);
   expect(sent).toEqual(['a.pdf', 'piece1.pdf', 'piece2.pdf']);
 
-  const lists = seen(/declarationsParType/).length;
   await button(page, 'Terminer').click();
   await button(page, 'Pas maintenant').click();
   await expect(page.getByText('Les informations complémentaires')).toBeVisible();

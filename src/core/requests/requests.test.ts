@@ -173,9 +173,13 @@ describe('a list that comes page by page', () => {
     await waitFor(() => expect(result.current.items).toHaveLength(1));
     loadPage.mockImplementationOnce(late.call);
     act(() => result.current.loadNext());
+    const { reload } = result.current;
     await act(async () => result.current.setFilter('b'));
     await act(async () => result.current.loadNext());
     await late.answer(answered({ content: ['a1'], last: true }));
     expect(result.current.items).toEqual(['b0', 'b1']);
+    // A screen that was opened before still has the old function.
+    await act(async () => reload());
+    expect(result.current.items).toEqual(['b0']);
   });
 });

@@ -16,20 +16,25 @@ export function usePagedList<Item, Filter>(
   const { isLoading: isAsking, errorApiResponse, hideError, load, send } = useRequests();
   const [filter, setFilter] = useState(initialFilter);
   const [pages, setPages] = useState<FolderPage<Item>[]>(noPages);
+  const [reloads, setReloads] = useState(0);
   const operation = useRef(loadPage);
 
-  /** Takes the place of whatever page is still on its way. */
-  const reload = useCallback(() => {
+  // Before anything is painted: no list looks empty, or like another one, for a moment.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it runs again for each reload
+  useLayoutEffect(() => {
     setPages(noPages);
     load(
       'page',
       () => operation.current(filter, 0),
       ({ data }) => setPages([data]),
     );
-  }, [filter, load]);
+  }, [filter, reloads, load]);
 
-  // Before anything is painted: no list looks empty, or like another one, for a moment.
-  useLayoutEffect(reload, [reload]);
+  /**
+   * Takes the place of whatever page is still on its way. Stays the same: other screens call it, also
+   * when the list shows another filter by then, or has gone.
+   */
+  const reload = useCallback(() => setReloads((before) => before + 1), []);
 
   /** The next page, or the one that failed before. Nothing while the first one is missing. */
   const loadNext = () => {

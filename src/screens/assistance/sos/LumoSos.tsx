@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../core/i18n/translate';
@@ -34,6 +34,8 @@ function Assistance({ componentId, refresh }: ScreenProps) {
   const [isContactSaved, setContactSaved] = useState(false);
   const [isCalling, setCalling] = useState(false);
   const { top, bottom } = useSafeAreaInsets();
+  // Whichever way the member goes: he may have left his emergency contact here.
+  useEffect(() => refresh, [refresh]);
 
   async function sosCallApi() {
     setCalling(adherent !== null);
@@ -52,15 +54,7 @@ function Assistance({ componentId, refresh }: ScreenProps) {
           { paddingTop: top + scale(16), paddingBottom: bottom + scale(80) },
         ]}
       >
-        <BackArrow
-          isThick
-          isOnMargin
-          tint={color.mineShaft}
-          onPress={() => {
-            refresh?.();
-            pop(componentId);
-          }}
-        />
+        <BackArrow isThick isOnMargin tint={color.mineShaft} onPress={() => pop(componentId)} />
         <StyledText
           role="heading"
           text={translate('lumo_sos_page_title')}

@@ -25,7 +25,6 @@ export function useDossierDetail({ componentId, data, otherData, refresh }: Doss
   const [selectedView, setSelectedView] = useState<FolderView>(1);
   /** Whether the stored documents are open at first: not above those that the insurer waits for. */
   const [showContent, setShowContent] = useState(true);
-  const [didUpdate, setDidUpdate] = useState(false);
   const scroller = useRef<ScrollViewInstance>(null);
 
   const { requests, ...folder } = useFolder<DossierMaladieDetail>({
@@ -45,11 +44,14 @@ export function useDossierDetail({ componentId, data, otherData, refresh }: Doss
       fireTag(statusEvent(detail.dossierMaladie.statutCode));
     },
   });
-  const requested = useRequested(requestedDocuments, requests, () => {
-    setDidUpdate(true);
-    setSelectedView(1);
-    folder.forget();
-    folder.reload();
+  const requested = useRequested(requestedDocuments, {
+    requests,
+    refresh,
+    onEnd() {
+      setSelectedView(1);
+      folder.forget();
+      folder.reload();
+    },
   });
   const { offer, survey } = useSurvey(satisfaction.detailRepayment, () => setSelectedView(1));
   const { open, openLetter } = useDownloads(requests);
@@ -64,10 +66,7 @@ export function useDossierDetail({ componentId, data, otherData, refresh }: Doss
     scroller,
     survey,
 
-    popToListPec() {
-      if (didUpdate) refresh?.();
-      pop(componentId);
-    },
+    popToListPec: () => pop(componentId),
 
     downloadCorrespondenceLetter: (letter: Letter) => openLetter(letter, number, offer),
 

@@ -25,7 +25,6 @@ const missedDocsOffset = 600;
 export function useAmcDetails({ componentId, data, refresh }: AmcDetailsProps) {
   const number = data ?? '';
   const [selectedView, setSelectedView] = useState<FolderView>(1);
-  const [didUpdate, setDidUpdate] = useState(false);
   const scroller = useRef<ScrollViewInstance>(null);
 
   const { requests, ...folder } = useFolder<AmcFileDetail>({
@@ -36,15 +35,12 @@ export function useAmcDetails({ componentId, data, refresh }: AmcDetailsProps) {
       correction.start(detail);
     },
   });
-  const requested = useRequested(requestedDocuments, requests, () => {
-    setDidUpdate(true);
-    folder.reload();
-  });
+  const requested = useRequested(requestedDocuments, { requests, refresh, onEnd: folder.reload });
   const correction = useAmcEdit({
     file: folder.detail?.sicknessFile,
     requests,
     reload: folder.reload,
-    onSaved: () => setDidUpdate(true),
+    refresh,
     showDocuments: () => setSelectedView(2),
   });
   const { point, ...hint } = useJoinHint();
@@ -63,10 +59,7 @@ export function useAmcDetails({ componentId, data, refresh }: AmcDetailsProps) {
     survey,
     viewer,
 
-    popToListPec() {
-      if (didUpdate) refresh?.();
-      pop(componentId);
-    },
+    popToListPec: () => pop(componentId),
 
     downloadCorrespondenceLetter: (letter: Letter) => openLetter(letter, number, offer),
 

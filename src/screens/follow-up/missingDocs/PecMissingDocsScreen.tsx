@@ -28,10 +28,9 @@ const journey: MissingDocsJourney = {
 
 /** The documents that a prior approval lacks. */
 export function PecMissingDocsScreen(props: MissingDocsProps) {
-  const { finish, survey } = useSurvey(satisfaction.uploadMissingDocsPec, () => {
-    props.refresh?.();
-    pop(props.componentId);
-  });
+  const { finish, survey } = useSurvey(satisfaction.uploadMissingDocsPec, () =>
+    pop(props.componentId),
+  );
   return (
     <MissingDocsPage
       {...props}

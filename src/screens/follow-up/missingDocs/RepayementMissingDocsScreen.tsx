@@ -41,10 +41,7 @@ export const RepayementMissingDocsScreen = (props: MissingDocsProps) => (
     giveUpText="remote_config_cancel_button"
     retries={['fileUploadError', 'fileDeleteError']}
     SendingError={SubmitedError}
-    submitButton={() => {
-      props.refresh?.();
-      pop(props.componentId);
-    }}
+    submitButton={() => pop(props.componentId)}
   />
 );
 

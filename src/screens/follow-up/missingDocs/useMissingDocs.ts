@@ -2,6 +2,7 @@ import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { AnalyticsTag } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
+import { useChange } from '../../../core/requests/useChange';
 import { useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import { ApiError } from '../../../core/server/http';
@@ -37,9 +38,10 @@ export function askedFor(list?: CorrespondenceMotif[] | null): RequestedDocument
 /** Sends the documents that the insurer asks for, under an operation code of this visit. */
 export function useMissingDocs(
   journey: MissingDocsJourney,
-  { componentId, data }: MissingDocsProps,
+  { componentId, data, refresh }: MissingDocsProps,
 ) {
   const requests = useRequests();
+  const changing = useChange(refresh);
   const uploads = useUploads({
     protocol: 'operationCode',
     limits: { total: UploadLimits.totalMaxSize },
@@ -86,7 +88,7 @@ export function useMissingDocs(
       if (journey.sendTag) fireTag(journey.sendTag);
       requests.send(
         'submit',
-        async () => fetchData.submitMissingDocs(number, await uploads.settledOperation()),
+        changing(async () => fetchData.submitMissingDocs(number, await uploads.settledOperation())),
         () => setSubmitedSuccess(true),
       );
     },

@@ -25,7 +25,6 @@ export function useDetailPEC({ componentId, data, otherData, refresh }: DetailPE
   const [selectedView, setSelectedView] = useState<FolderView>(otherData?.selectedView ?? 1);
   /** The member came to cancel: the page goes on to that, once. */
   const isCancelling = useRef(otherData?.cancelPec);
-  const shouldRefreshListPec = useRef(false);
 
   const { requests, ...folder } = useFolder<PecDetail>({
     ask: () => fetchData.getDetail(element.numeroDeclaration, folderType.pec),
@@ -47,9 +46,7 @@ export function useDetailPEC({ componentId, data, otherData, refresh }: DetailPE
       detail,
       undefined,
       folder.reload,
-      function setShouldRefreshPecListToTrue() {
-        shouldRefreshListPec.current = true;
-      },
+      refresh,
     );
   }
 
@@ -62,10 +59,7 @@ export function useDetailPEC({ componentId, data, otherData, refresh }: DetailPE
     viewer,
     onCancelPecPress,
 
-    popToListPec() {
-      pop(componentId);
-      if (shouldRefreshListPec.current) refresh?.();
-    },
+    popToListPec: () => pop(componentId),
 
     navigateToMissingDocsPage: () => navigateToPecMissingDocs(componentId, element, folder.reload),
 

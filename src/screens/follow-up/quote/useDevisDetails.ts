@@ -20,7 +20,6 @@ export type DevisDetailsProps = ScreenProps<string, FolderView>;
 export function useDevisDetails({ componentId, data, otherData, refresh }: DevisDetailsProps) {
   const number = data ?? '';
   const [selectedView, setSelectedView] = useState<FolderView>(otherData ?? 1);
-  const [didUpdate, setDidUpdate] = useState(false);
 
   const { requests, ...folder } = useFolder<DevisDetails>({
     ask() {
@@ -37,10 +36,13 @@ export function useDevisDetails({ componentId, data, otherData, refresh }: Devis
       fireTag(statusEvent(detail.sicknessFile.codeStatus));
     },
   });
-  const requested = useRequested(requestedDocuments, requests, () => {
-    setDidUpdate(true);
-    setSelectedView(1);
-    folder.reload();
+  const requested = useRequested(requestedDocuments, {
+    requests,
+    refresh,
+    onEnd() {
+      setSelectedView(1);
+      folder.reload();
+    },
   });
   const { offer, survey } = useSurvey(satisfaction.detailDevis);
   const { open, openLetter } = useDownloads(requests);
@@ -53,10 +55,7 @@ export function useDevisDetails({ componentId, data, otherData, refresh }: Devis
     setSelectedView,
     survey,
 
-    popToListPec() {
-      if (didUpdate) refresh?.();
-      pop(componentId);
-    },
+    popToListPec: () => pop(componentId),
 
     downloadCorrespondenceLetter: (letter: Letter) => openLetter(letter, number, offer),
 

@@ -17,6 +17,7 @@ jest.mock('../../../ui/bottomSheet/BottomSheet', () => ({ BottomSheet: () => nul
 
 const submit = jest.fn();
 const onEnd = jest.fn();
+const refresh = jest.fn();
 
 const kind: RequestedKind = {
   limits: { total: 30, file: 10 },
@@ -34,7 +35,7 @@ const kind: RequestedKind = {
 let requested: ReturnType<typeof useRequested>;
 
 function Page() {
-  requested = useRequested(kind, useRequests(), onEnd);
+  requested = useRequested(kind, { requests: useRequests(), refresh, onEnd });
   if (requested.sent) return requested.sent;
   return (
     <>
@@ -97,12 +98,14 @@ test('the documents asked for are sent once the member is sure, and never twice'
   submit.mockRejectedValueOnce(new ApiError('Network Error'));
   await press('Envoyer');
   await press('Confirmer');
+  expect(refresh).not.toHaveBeenCalled();
   expect(requested.uploads.fileIds).toEqual(documents);
   await press('Envoyer');
   await press('Confirmer');
   expect(submit).toHaveBeenLastCalledWith({ declarationNumber: '5000001', documents });
 
   await screen.findByText('Documents envoyés !');
+  expect(refresh).toHaveBeenCalledTimes(1);
   await press('Terminer');
   expect(onEnd).toHaveBeenCalledTimes(1);
   // The folder could not be loaded anew, perhaps.

@@ -3,6 +3,7 @@ import { CheckConfirmationIcon } from '../../../assets/popups/CheckConfirmationI
 import type { AnalyticsTag } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import { type TextKey, translate } from '../../../core/i18n/translate';
+import { useChange } from '../../../core/requests/useChange';
 import type { Requests } from '../../../core/requests/useRequests';
 import type { DossierMissingDocsRequest } from '../../../core/server/records/folders';
 import type { CsatJourney } from '../../../core/server/records/surveys';
@@ -40,31 +41,34 @@ type Requested = {
   sent: ReactNode;
 };
 
-/**
- * The documents that the insurer asks for, inside the page of their folder, whose `requests` show a
- * failure. `onEnd` runs once when the member has left the last page: the folder has changed.
- */
-export function useRequested(
-  kind: RequestedKind,
-  requests: Requests,
-  onEnd: () => void,
-): Requested {
+type Page = {
+  /** They show a failure. */
+  requests: Requests;
+  /** Brings the list of folders up to date. */
+  refresh?: () => void;
+  /** Runs once when the member has left the last page: the folder has changed. */
+  onEnd: () => void;
+};
+
+/** The documents that the insurer asks for, inside the page of their folder. */
+export function useRequested(kind: RequestedKind, page: Page): Requested {
   const { limits, retries, tags } = kind;
   const uploads = useUploads({ protocol: 'documentIds', limits });
+  const changing = useChange(page.refresh);
   const [askedFor, setAskedFor] = useState<string | null>(null);
   const [isSent, setSent] = useState(false);
   const { finish, survey } = useSurvey(kind.survey, () => {
     setSent(false);
-    onEnd();
+    page.onEnd();
   });
   const close = () => setAskedFor(null);
 
   function send(declarationNumber: string) {
     close();
     fire(tags.confirm);
-    requests.send(
+    page.requests.send(
       'requestedDocuments',
-      () => kind.submit({ declarationNumber, documents: uploads.fileIds }),
+      changing(() => kind.submit({ declarationNumber, documents: uploads.fileIds })),
       () => {
         // Nothing is sent twice, even when the folder can't be loaded anew.
         uploads.start(uploads.slots.map(({ motif }) => ({ motif })));

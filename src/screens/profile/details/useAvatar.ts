@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import type { ProfilData } from '../../../core/navigation/folderScreens';
 import type { ScreenProps } from '../../../core/navigation/navigate';
+import { useChange } from '../../../core/requests/useChange';
 import type { Requests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import { platforms } from '../../../core/settings/platforms';
@@ -30,6 +31,7 @@ export function useAvatar(
   { load, send }: Requests,
 ) {
   const [avatar, setAvatar] = useState(start);
+  const changing = useChange(refresh);
   const avatarSheet = useRef<BottomSheetHandle>(null);
 
   useEffect(() => {
@@ -42,12 +44,11 @@ export function useAvatar(
 
   function change(picture: string | null, call: () => Promise<unknown>) {
     closeSheet();
-    const changeEverywhere = async () => {
+    const changeEverywhere = changing(async () => {
       await call();
       // Also for a member who has left the page meanwhile.
       await rememberedMember.changeAvatar(picture);
-      refresh?.();
-    };
+    });
     send('avatar', changeEverywhere, () => setAvatar(picture));
   }
 

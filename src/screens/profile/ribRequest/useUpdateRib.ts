@@ -4,6 +4,7 @@ import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import { translate } from '../../../core/i18n/translate';
 import type { ScreenProps } from '../../../core/navigation/navigate';
+import { useChange } from '../../../core/requests/useChange';
 import { useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import type { Adherent } from '../../../core/server/records/member';
@@ -30,6 +31,7 @@ const isWrong = (rib: string) => pecInputValidator.ribInput(rib).shouldDisplayEr
 export function useUpdateRib(adherent: Adherent, { data, refresh }: UpdateRibProps) {
   const lastRib = data ?? '';
   const requests = useRequests();
+  const changing = useChange(refresh);
   const uploads = useUploads(journey, [
     { motif: translate('update-rib-document'), code: 'RIB_ADH', obligatoire: 'O' },
   ]);
@@ -79,12 +81,9 @@ export function useUpdateRib(adherent: Adherent, { data, refresh }: UpdateRibPro
     submitRibUpdateRequest() {
       setRecapShown(false);
       fireTag(AnalyticsTags.confirmUpdateRib);
-      const submit = async () => {
-        const operationId = await uploads.settledOperation();
-        await fetchData.submitRibUpdateRequest(adherent, ribValue, operationId);
-        // At once: what lies below is up to date whichever way, and whenever, the member goes back.
-        refresh?.();
-      };
+      const submit = changing(async () =>
+        fetchData.submitRibUpdateRequest(adherent, ribValue, await uploads.settledOperation()),
+      );
       requests.send('request', submit, () => setSubmited(true));
     },
   };

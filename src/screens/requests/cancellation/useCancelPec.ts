@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import { useForm } from '../../../core/forms/useForm';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import { useBackButton } from '../../../core/navigation/useBackButton';
+import { useChange } from '../../../core/requests/useChange';
 import { useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import type { Sex } from '../../../core/server/records/member';
@@ -16,7 +17,7 @@ import { type Condition, emptyForm, motifOf } from './cancelRules';
 
 /**
  * `data`: the prior approval as its page shows it. `refresh` loads that page again, `onPopNavigate`
- * has it do the same for the list below.
+ * the list below it.
  */
 export type CancelPecProps = ScreenProps<PecDetail>;
 
@@ -27,19 +28,14 @@ export function useCancelPec(element: PecDetail, props: CancelPecProps) {
   const { avatar } = useStoredMember();
   const [beneficiarySexe, setBeneficiarySexe] = useState<Sex>();
   const [success, setSuccess] = useState(false);
-  /** True as well for one whose answer was lost: the insurer may have it all the same. */
-  const wasSent = useRef(false);
+  const changing = useChange(() => {
+    props.refresh?.();
+    props.onPopNavigate?.();
+  });
 
   useEffect(() => void getBeneficiarySexe(element).then(setBeneficiarySexe), [element]);
 
-  function leave() {
-    pop(props.componentId);
-    if (!wasSent.current) return;
-    wasSent.current = false;
-    props.refresh?.();
-    props.onPopNavigate?.();
-  }
-
+  const leave = () => pop(props.componentId);
   useBackButton(leave);
   const { finish, survey } = useSurvey(satisfaction.cancelPec, leave);
 
@@ -66,12 +62,11 @@ export function useCancelPec(element: PecDetail, props: CancelPecProps) {
     cancelPec() {
       send(
         'cancellation',
-        () => {
+        changing(() => {
           fireTag(AnalyticsTags.pecCancellationConfirm);
-          wasSent.current = true;
           const { numeroDeclaration } = element;
           return fetchData.cancelPec({ motif: motifOf(form), numeroDeclaration });
-        },
+        }),
         () => setSuccess(true),
       );
     },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import { useBackButton } from '../../../core/navigation/useBackButton';
+import { useChange } from '../../../core/requests/useChange';
 import { useRequests } from '../../../core/requests/useRequests';
 import type { CsatJourney } from '../../../core/server/records/surveys';
 import { useSurvey } from '../../../shared/survey/useSurvey';
@@ -16,10 +17,8 @@ export function useSending(
   useBackButton(leave);
   const { send, ...requests } = useRequests();
   const [numeroDeclaration, setNumeroDeclaration] = useState('');
-  const { finish, survey } = useSurvey(browse, () => {
-    leave();
-    refresh?.();
-  });
+  const changing = useChange(refresh);
+  const { finish, survey } = useSurvey(browse, leave);
 
   return {
     ...requests,
@@ -31,7 +30,7 @@ export function useSending(
     isSending: requests.pending.has('request'),
     /** `request` answers with the number that it got. */
     sendRequest: (request: () => Promise<string>) =>
-      send('request', request, (number) => {
+      send('request', changing(request), (number) => {
         setNumeroDeclaration(number);
         next();
       }),

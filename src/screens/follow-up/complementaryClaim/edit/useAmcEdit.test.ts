@@ -15,7 +15,7 @@ const detail = {
 
 test('a save on the way out is counted twice and sent once; the next pencil loads the claim', async () => {
   const updateAmc = jest.spyOn(fetchData, 'updateAmc').mockResolvedValue({} as never);
-  const page = { reload: jest.fn(), onSaved: jest.fn(), showDocuments: jest.fn() };
+  const page = { reload: jest.fn(), refresh: jest.fn(), showDocuments: jest.fn() };
   const { result } = renderHook(() =>
     useAmcEdit({ file: detail.sicknessFile, requests: useRequests(), ...page }),
   );
@@ -26,9 +26,10 @@ test('a save on the way out is counted twice and sent once; the next pencil load
   expect(result.current.popUp).toEqual({ kind: 'leaving' });
   act(() => result.current.saveAndLeave());
   expect(result.current.popUp).toBe(null);
-  await waitFor(() => expect(page.onSaved).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(page.refresh).toHaveBeenCalledTimes(1));
   expect(updateAmc).toHaveBeenCalledTimes(1);
-  expect(result.current).toMatchObject({ isEditing: false, edit: { engagedFees: '400' } });
+  await waitFor(() => expect(result.current.isEditing).toBe(false));
+  expect(result.current).toMatchObject({ edit: { engagedFees: '400' } });
   const { amcEditFolder, amcSaveEditFolder, amcConfirmEditFolder } = AnalyticsTags;
   expect(jest.mocked(fireTag).mock.calls.flat()).toEqual([
     amcEditFolder,

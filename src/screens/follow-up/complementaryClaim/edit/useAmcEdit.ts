@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { AnalyticsTags } from '../../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../../core/analytics/fireTag';
+import { useChange } from '../../../../core/requests/useChange';
 import type { Requests } from '../../../../core/requests/useRequests';
 import { fetchData } from '../../../../core/server/fetchData';
 import type {
@@ -43,7 +44,8 @@ type Page = {
   file?: AmcSicknessFile;
   requests: Requests;
   reload: () => void;
-  onSaved: () => void;
+  /** Brings the list of claims up to date. */
+  refresh?: () => void;
   /** Leads to the documents: they keep the correction from being saved. */
   showDocuments: () => void;
 };
@@ -61,6 +63,7 @@ const slide = () =>
 /** The correction of a complementary claim, for as long as the insurer allows it. */
 export function useAmcEdit({ file, requests, ...page }: Page) {
   const uploads = useUploads({ protocol: 'documentIds', limits }, added);
+  const changing = useChange(page.refresh);
   const [phase, setPhase] = useState<Phase>('reading');
   const [edit, setEdit] = useState<AmcEdit>({ documents: [], deleted: [] });
   const [popUp, setPopUp] = useState<PopUp | null>(null);
@@ -74,14 +77,13 @@ export function useAmcEdit({ file, requests, ...page }: Page) {
     if (!file || !isSavable) return;
     requests.send(
       'correction',
-      () => {
+      changing(() => {
         fireTag(AnalyticsTags.amcConfirmEditFolder);
         return fetchData.updateAmc(payloadOf(file, edit, uploads.fileIds));
-      },
+      }),
       () => {
         setPhase('saved');
         setShowSucessToast(true);
-        page.onSaved();
       },
     );
   }
