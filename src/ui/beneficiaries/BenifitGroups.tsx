@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { TextKey } from '../../core/i18n/translate';
 import { scale } from '../../core/theme/windowDimensions';
+import { keyed } from '../keyed';
 import { BenifitHeading } from './BenifitHeading';
 import { LHBenifitCard } from './LHBenifitCard';
 import type { BenifitRecord, ReorderedBenifits } from './reorderBenifits';
@@ -31,7 +32,6 @@ export function BenifitGroups(props: Props) {
   const cardOf = (benifit: BenifitRecord, photo?: string | null) =>
     props.select ? (
       <LHBenifitCard
-        key={benifit.beneficiaryNumber}
         benifit={benifit}
         isTouchable
         noDate={props.noDate}
@@ -40,14 +40,16 @@ export function BenifitGroups(props: Props) {
         avatar={photo}
       />
     ) : (
-      <LHBenifitCard key={benifit.beneficiaryNumber} benifit={benifit} noDate />
+      <LHBenifitCard benifit={benifit} noDate />
     );
 
   const group = (title: TextKey, benifits: BenifitRecord[]) =>
     benifits.length > 0 && (
       <View style={styles.group}>
         <BenifitHeading title={title} style={headingStyle} />
-        {benifits.map((benifit) => cardOf(benifit))}
+        {keyed(benifits, ({ beneficiaryNumber }) => beneficiaryNumber).map(([key, benifit]) => (
+          <Fragment key={key}>{cardOf(benifit)}</Fragment>
+        ))}
       </View>
     );
 

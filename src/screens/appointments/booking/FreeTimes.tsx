@@ -4,6 +4,7 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { keyed } from '../../../ui/keyed';
 
 type Props = {
   /** Of the day. */
@@ -34,9 +35,9 @@ export function FreeTimes({ name, calendarTimesList, isLoading, ...props }: Prop
         </Text>
       )}
       {!isEmpty &&
-        calendarTimesList.map((time) => (
+        keyed(calendarTimesList, String).map(([key, time]) => (
           <Time
-            key={time}
+            key={key}
             time={time}
             isSelected={time === props.selectedTime}
             onPress={() => props.onSelectTime(time)}

@@ -6,6 +6,7 @@ import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { ResultsHead } from '../../../shared/map/ResultsHead';
 import { NoResult } from '../../../ui/basics/NoResult';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
+import { keyed } from '../../../ui/keyed';
 import { DoctorListCart } from './DoctorListCart';
 import { namedLike } from './doctorSearch';
 import { FilterField } from './FilterField';
@@ -43,9 +44,9 @@ export function DoctorsList({ doctorsList, speciality, searchByLabel, ...props }
         <NoResult text={translate('medical_appointment_doctor_list_no_result')} />
       ) : (
         <View style={styles.rows}>
-          {shown.map((doctor) => (
+          {keyed(shown, ({ doctorId }) => doctorId).map(([key, doctor]) => (
             <DoctorListCart
-              key={doctor.doctorId}
+              key={key}
               doctor={doctor}
               doctorId={doctor.doctorId}
               goToAppointmentCreation={props.goToAppointmentCreation}

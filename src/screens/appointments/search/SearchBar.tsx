@@ -9,6 +9,7 @@ import { sliceName } from '../../../ui/basics/shortNames';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
+import { keyed } from '../../../ui/keyed';
 import { DialogTitle } from '../../../ui/layer/Dialog';
 import { namedLike } from './doctorSearch';
 import { FilterField } from './FilterField';
@@ -85,8 +86,8 @@ const Entries = ({ names, empty, onPressed }: EntriesProps) =>
   names.length === 0 ? (
     <NoResult text={translate(empty)} />
   ) : (
-    names.map((name) => (
-      <Touchable key={name} onPress={() => onPressed(name)} style={styles.row}>
+    keyed(names, String).map(([key, name]) => (
+      <Touchable key={key} onPress={() => onPressed(name)} style={styles.row}>
         <Text style={styles.name}>{name}</Text>
       </Touchable>
     ))

@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import type { FolderDocument } from '../../../core/server/records/folders';
+import { keyed } from '../../../ui/keyed';
 import { DocumentRow, type OnOpenDocument } from './DocumentRow';
 import { Foldable } from './Foldable';
 import { Rule } from './Rule';
@@ -16,8 +17,8 @@ export const DocumentsCard = ({ title, documents, onOpen, startsOpen }: Props) =
   <Foldable title={title} whenOpen="down" startsOpen={startsOpen}>
     {(isOpen) =>
       isOpen &&
-      documents?.map((document, position) => (
-        <Fragment key={document.id}>
+      keyed(documents ?? [], ({ id }) => id).map(([key, document], position) => (
+        <Fragment key={key}>
           <Rule />
           <DocumentRow document={document} position={position} onOpen={onOpen} />
         </Fragment>

@@ -10,6 +10,7 @@ import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
 import { RemoveButton } from '../../../ui/documents/rows/RemoveButton';
 import { LHFolderItem } from '../../../ui/documents/uploadCard/LHFolderItem';
 import { LHProgessBar } from '../../../ui/documents/uploadCard/LHProgessBar';
+import { keyed } from '../../../ui/keyed';
 import { DocumentRow, DocumentTitle, type OnOpenDocument } from '../cards/DocumentRow';
 import { Foldable } from '../cards/Foldable';
 import { Rule } from '../cards/Rule';
@@ -38,8 +39,8 @@ export function AmcDocumentsCard({ title, documents, downloadFile, correction }:
           <>
             <Rule />
             {isOpen &&
-              documents.map((document, position) => (
-                <Fragment key={document.id}>
+              keyed(documents, ({ id }) => id).map(([key, document], position) => (
+                <Fragment key={key}>
                   <DocumentRow document={document} position={position} onOpen={downloadFile}>
                     {correction?.isEditing && (
                       <RemoveStored

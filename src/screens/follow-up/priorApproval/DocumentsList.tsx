@@ -5,6 +5,7 @@ import { scale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { FileLine } from '../../../ui/documents/rows/FileLine';
 import { Icon } from '../../../ui/icon/Icon';
+import { keyed } from '../../../ui/keyed';
 import { FolderCard } from '../cards/FolderCard';
 import { Rule } from '../cards/Rule';
 import { SectionTitle } from '../cards/SectionTitle';
@@ -17,8 +18,8 @@ export const DocumentsList = ({ data, downloadFile }: Props) =>
   documentGroups(data.documents).map(({ label, documents }) => (
     <FolderCard key={label}>
       <SectionTitle text={label} />
-      {documents.map((document) => (
-        <Fragment key={document.numeroDocument}>
+      {keyed(documents, ({ numeroDocument }) => numeroDocument).map(([key, document]) => (
+        <Fragment key={key}>
           <Rule />
           <Touchable onPress={() => downloadFile(document)}>
             <FileLine icon={documentIcon} name={document.nomDocument} date={data.dateDemande} />

@@ -13,6 +13,7 @@ import { color } from '../../../core/theme/color';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
 import { pullRow } from '../../../platform/swipe';
 import { scrolledPages } from '../../../ui/carousel/scrolledPages';
+import { keyed } from '../../../ui/keyed';
 import { card } from '../dashboard/card';
 import { pageMargin } from '../dashboard/pageMargin';
 import { NotQualifiedFolderCard } from './NotQualifiedFolderCard';
@@ -35,6 +36,7 @@ export const NotQualifiedFolders = ({ folders }: { folders: NotQualifiedFile[] }
 
 function Slider({ folders }: { folders: NotQualifiedFile[] }) {
   const [currentPage, setCurrentPage] = useState(0);
+  const cards = keyed(folders, ({ declarationNumber }) => declarationNumber);
   /** Cards are a little narrower than the window. */
   const setSliderPage = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setCurrentPage(Math.floor(scrolledPages(nativeEvent) * 1.1));
@@ -49,16 +51,16 @@ function Slider({ folders }: { folders: NotQualifiedFile[] }) {
         style={styles.scroller}
         contentContainerStyle={styles.slider}
       >
-        {folders.map((folder) => (
-          <View key={folder.declarationNumber} style={styles.slot}>
+        {cards.map(([key, folder]) => (
+          <View key={key} style={styles.slot}>
             <NotQualifiedFolderCard notQualifiedFolder={folder} />
           </View>
         ))}
       </ScrollView>
       <View style={styles.dots}>
-        {folders.map(({ declarationNumber }, index) => (
+        {cards.map(([key], index) => (
           <SliderDots
-            key={declarationNumber}
+            key={key}
             index={index}
             currentPage={currentPage}
             accessibilityLabel={`slider_dots_${index}`}

@@ -10,6 +10,7 @@ import { scale, verticalScale, windowDimensions } from '../../../core/theme/wind
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
+import { keyed } from '../../../ui/keyed';
 import { DialogTitle } from '../../../ui/layer/Dialog';
 
 export type NotificationViewProps = {
@@ -32,9 +33,9 @@ export const NotificationView = ({ refRBSheet, ...props }: NotificationViewProps
         <Text style={styles.message}>{translate('home_notification_empty_list')}</Text>
       </View>
     )}
-    {props.listNotifications.map((notification) => (
+    {keyed(props.listNotifications, ({ uuid }) => uuid).map(([key, notification]) => (
       <NotificationRow
-        key={notification.uuid}
+        key={key}
         notification={notification}
         onPress={() => props.onPressNotification(notification)}
       />

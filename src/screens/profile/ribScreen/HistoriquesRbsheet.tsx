@@ -7,6 +7,7 @@ import { font } from '../../../core/theme/fonts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
+import { keyed } from '../../../ui/keyed';
 import { DialogTitle } from '../../../ui/layer/Dialog';
 import { HistoriquesCard } from './HistoriquesCard';
 
@@ -31,9 +32,9 @@ export const HistoriquesRbsheet = ({ ref, ribDemandes, navigateToRibDetails }: P
     }
   >
     {ribDemandes ? (
-      ribDemandes.map((demande) => (
+      keyed(ribDemandes, ({ id }) => id).map(([key, demande]) => (
         <HistoriquesCard
-          key={demande.id}
+          key={key}
           demande={demande}
           onPress={() => navigateToRibDetails(demande)}
         />

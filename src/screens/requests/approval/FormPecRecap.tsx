@@ -7,6 +7,7 @@ import { nullableText } from '../../../ui/basics/nullableText';
 import { sliceName } from '../../../ui/basics/shortNames';
 import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
+import { keyed } from '../../../ui/keyed';
 import { FileNames } from '../journey/recap/FileNames';
 import { RecapSheet } from '../journey/recap/RecapSheet';
 import type { PecForm } from './pecRules';
@@ -68,10 +69,10 @@ export const FormPecRecap = ({ ref, form, listDocuments, ...props }: Props) => (
     send={props.createPec}
     testIDs={{ back: 'back_button', send: 'alert_confirm_button' }}
   >
-    {listDocuments
-      .filter(({ files }) => files.length > 0)
-      .map(({ code, motif, files }) => (
-        <FileNames key={code} title={motif} files={files} />
+    {keyed(listDocuments, ({ code }) => code)
+      .filter(([, { files }]) => files.length > 0)
+      .map(([key, { motif, files }]) => (
+        <FileNames key={key} title={motif} files={files} />
       ))}
   </RecapSheet>
 );

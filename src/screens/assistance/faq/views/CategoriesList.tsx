@@ -5,6 +5,7 @@ import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { sliceName } from '../../../../ui/basics/shortNames';
 import { Touchable } from '../../../../ui/buttons/Touchable';
+import { keyed } from '../../../../ui/keyed';
 import type { FaqCategory } from '../FaqHelper';
 import { CategoryPicture } from './CategoryPicture';
 import { listTitle } from './listTitle';
@@ -20,12 +21,8 @@ export const CategoriesList = ({ faqCategories, getQuestionByCategories }: Props
     <Text role="heading" style={listTitle}>
       {translate('app_faq_page_choose_a_categorie')}
     </Text>
-    {faqCategories.map((category) => (
-      <Touchable
-        key={category.id}
-        onPress={() => getQuestionByCategories(category)}
-        style={styles.card}
-      >
+    {keyed(faqCategories, ({ id }) => id).map(([key, category]) => (
+      <Touchable key={key} onPress={() => getQuestionByCategories(category)} style={styles.card}>
         <CategoryPicture icon={category.icon} />
         <View style={styles.texts}>
           <Text style={styles.name}>{category.name}</Text>

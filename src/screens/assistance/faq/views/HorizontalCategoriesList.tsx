@@ -7,6 +7,7 @@ import { scale } from '../../../../core/theme/windowDimensions';
 import { pullRow } from '../../../../platform/swipe';
 import { sliceName } from '../../../../ui/basics/shortNames';
 import { Touchable } from '../../../../ui/buttons/Touchable';
+import { keyed } from '../../../../ui/keyed';
 import { margin } from '../../../../ui/pages/margin';
 import type { FaqCategory } from '../FaqHelper';
 import { CategoryPicture } from './CategoryPicture';
@@ -53,11 +54,11 @@ export function HorizontalCategoriesList(props: Props) {
         role="radiogroup"
         aria-label={translate('app_faq_page_choose_a_categorie')}
       >
-        {faqCategories.map((category) => {
+        {keyed(faqCategories, ({ id }) => id).map(([key, category]) => {
           const isSelected = category.id === selectedCategoryId;
           return (
             <Touchable
-              key={category.id}
+              key={key}
               onPress={() => getQuestionByCategories(category)}
               accessibilityRole="radio"
               aria-checked={isSelected}

@@ -4,6 +4,7 @@ import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import type { DocumentSlot } from '../../../../core/uploads/records';
 import { LHFolderItem } from '../../../../ui/documents/uploadCard/LHFolderItem';
+import { keyed } from '../../../../ui/keyed';
 
 type Props = {
   slots: DocumentSlot[];
@@ -12,10 +13,10 @@ type Props = {
 
 /** The documents that have files. A press opens a file. */
 export const RecapFiles = ({ slots, testIDs }: Props) =>
-  slots
-    .filter(({ files }) => files.length > 0)
-    .map(({ motif, files }) => (
-      <View key={motif}>
+  keyed(slots, ({ code }) => code)
+    .filter(([, { files }]) => files.length > 0)
+    .map(([key, { motif, files }]) => (
+      <View key={key}>
         <Text style={styles.motif} testID={testIDs?.motif}>
           {motif}
         </Text>
