@@ -3,11 +3,10 @@ import { Platform } from 'react-native';
 import { type Requests, useRequests } from '../../core/requests/useRequests';
 import type { Position } from '../../core/server/records/finders';
 import { platforms } from '../../core/settings/platforms';
+import { wait } from '../../core/wait';
 import { askAccess, findPosition } from '../../platform/position';
 import type { NoPosition } from '../../platform/position/types';
 import type { PermissionAlertProps } from './PermissionAlert';
-
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** The spinner ends a second after a failure, with the pop-up that explains it. */
 async function locateOrWait(): Promise<Position> {

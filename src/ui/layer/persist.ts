@@ -1,4 +1,4 @@
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+import { wait } from '../../core/wait';
 
 /** For code that is loaded late: a browser that has lost its connection asks until it gets it. */
 export async function persist<Code>(fetch: () => Promise<Code>): Promise<Code> {

@@ -57,8 +57,8 @@ function DoctorFinder({ componentId }: { componentId: string }) {
       componentId,
       doctorId,
       showCalendar,
-      mine.getMyAppointments,
-      mine.getBookmark,
+      mine.appointments.load,
+      mine.favourites.load,
     );
   }
 
@@ -94,7 +94,7 @@ function DoctorFinder({ componentId }: { componentId: string }) {
           mine.isConnectedUser && (
             <MyDoctorsButtons
               open={openList}
-              upcoming={mine.myAppointments?.upcoming?.length}
+              upcoming={mine.appointments.known?.upcoming?.length}
               showFavourites={() => {
                 fireTag(AnalyticsTags.appointment_favorites);
                 setOpenList('favourites');
@@ -138,14 +138,14 @@ function DoctorFinder({ componentId }: { componentId: string }) {
       <MyAppointmentsList
         ref={appointments}
         onClose={() => setOpenList(null)}
-        myAppointments={mine.myAppointments}
+        appointments={mine.appointments}
         goToAppointmentDetail={goToAppointmentDetail}
         goToDoctorDetail={goToAppointmentCreation}
       />
       <FavoriteList
         ref={favourites}
         onClose={() => setOpenList(null)}
-        doctorsList={mine.bookmarkList}
+        favourites={mine.favourites}
         goToDoctorDetail={goToAppointmentCreation}
       />
       <PermissionAlert {...search.position.alert} />

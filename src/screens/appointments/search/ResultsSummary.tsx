@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     boxShadow: `0 -2px 8px ${color.blackWithLightOpacity}`,
   },
   text: { fontSize: scale(15) },
-  speciality: { flex: 1, ...font.bold, color: color.mineShaft },
+  speciality: { flexShrink: 1, marginEnd: 'auto', ...font.bold, color: color.mineShaft },
   place: { flexShrink: 1, ...font.medium, color: color.greyishBrown },
   count: { ...font.semiBold, color: color.forestGreen },
 });

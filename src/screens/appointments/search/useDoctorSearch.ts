@@ -40,20 +40,21 @@ const askDoctors = (speciality: string, place: Place) =>
  * Searches doctors of a speciality in a city or around the phone. On the search page the member
  * first chooses both; on the map each choice searches at once.
  */
-export function useDoctorSearch({ load }: Requests) {
+export function useDoctorSearch(requests: Requests) {
+  const { load } = requests;
   const [state, change] = useReducer(
     (before: State, changes: Partial<State>) => ({ ...before, ...changes }),
     initialState,
   );
   const { selectedSpeciality, place, showMapScreen, selectedDoctor } = state;
   const moves = useMapMoves();
-  const position = usePosition({ load });
+  const position = usePosition(requests);
   const closeRbsheet = () => change({ selectedDoctor: null });
-  const details = useDetailsSheet(selectedDoctor, closeRbsheet);
+  const details = useDetailsSheet(requests, selectedDoctor, closeRbsheet);
 
   function getDoctorsList(speciality: string | null, where: Place | null) {
     if (!speciality || !where) return;
-    change({ doctorsListIsEmpty: false, selectedDoctor: null });
+    change({ doctorsListIsEmpty: false });
     load(
       'search',
       () => askDoctors(speciality, where),
@@ -67,6 +68,14 @@ export function useDoctorSearch({ load }: Requests) {
         if (!isMapShown) return;
         if (typeof where === 'string') void moves.showCity(where, true);
         else moves.showAround(where);
+      },
+      (_, alert) => {
+        // The criteria over the map go on saying what it shows.
+        const { found } = state;
+        if (showMapScreen && found) {
+          change({ selectedSpeciality: found.speciality, place: found.place });
+        }
+        alert();
       },
     );
   }
@@ -89,7 +98,7 @@ export function useDoctorSearch({ load }: Requests) {
     onArroundMePressed() {
       fireTag(AnalyticsTags.appointment_arround_me);
       // A city stays chosen until the phone is found.
-      change({ place: positionOf(place) ? null : place, selectedDoctor: null });
+      change({ place: positionOf(place) ? null : place });
       position.locate(selectPlace);
     },
     search() {

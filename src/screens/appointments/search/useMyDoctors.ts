@@ -6,14 +6,22 @@ import { fetchData } from '../../../core/server/fetchData';
 import type { FavoriteDoctor, MyAppointments } from '../../../core/server/records/appointments';
 import { storedMember } from '../../../core/session/memberRecord';
 
+/** Something of the member's own. */
+export type Mine<Answer> = {
+  /** Null until the servers have answered. */
+  known: Answer | null;
+  isLoading: boolean;
+  load: () => void;
+};
+
 const ignore = () => undefined;
 
 /** The member's appointments and favourite doctors. Without them, the search works all the same. */
 export function useMyDoctors() {
-  const { load } = useRequests();
+  const { load, pending } = useRequests();
   const [isConnectedUser, setConnected] = useState(false);
   const [myAppointments, setMyAppointments] = useState<MyAppointments | null>(null);
-  const [bookmarkList, setBookmarkList] = useState<FavoriteDoctor[]>([]);
+  const [bookmarkList, setBookmarkList] = useState<FavoriteDoctor[] | null>(null);
 
   const getMyAppointments = () =>
     load('appointments', storedMember, (member) => {
@@ -40,5 +48,15 @@ export function useMyDoctors() {
   });
   useEffect(() => open(), []);
 
-  return { isConnectedUser, myAppointments, bookmarkList, getMyAppointments, getBookmark };
+  const appointments: Mine<MyAppointments> = {
+    known: myAppointments,
+    isLoading: pending.has('appointments'),
+    load: getMyAppointments,
+  };
+  const favourites: Mine<FavoriteDoctor[]> = {
+    known: bookmarkList,
+    isLoading: pending.has('favourites'),
+    load: getBookmark,
+  };
+  return { isConnectedUser, appointments, favourites };
 }

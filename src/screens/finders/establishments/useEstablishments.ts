@@ -11,6 +11,7 @@ import type {
 import { StorageKeys } from '../../../core/storage/StorageKeys';
 import { pharmacy } from '../../../core/tables/finders';
 import { satisfaction } from '../../../core/tables/satisfaction';
+import { wait } from '../../../core/wait';
 import { useDetailsSheet } from '../../../shared/map/useDetailsSheet';
 import { useMapMoves } from '../../../shared/map/useMapMoves';
 import { usePosition } from '../../../shared/map/usePosition';
@@ -46,22 +47,29 @@ const initialState: State = {
 const askCities = async () =>
   establishmentCitiesListGenerator((await fetchData.getEstablishmentCities()).data);
 
+/** The search does not wait longer for the map to show its city. */
+const patience = 4000;
+
 /** Finds care providers around the member or in a city, and shows one at a time. */
-export function useEstablishments({ load }: Requests, onGranted?: () => void) {
+export function useEstablishments(requests: Requests, onGranted?: () => void) {
+  const { load } = requests;
   const [state, change] = useReducer(
     (before: State, changes: Partial<State>) => ({ ...before, ...changes }),
     initialState,
   );
   const moves = useMapMoves();
-  const position = usePosition({ load }, onGranted);
+  const position = usePosition(requests, onGranted);
   const cities = useCities(StorageKeys.esatablishmentCities, askCities);
   const { offer, survey } = useSurvey(satisfaction.approvedEstablishment);
   const results = useRef<BottomSheetHandle>(null);
   const closeMarkerRbsheet = () => change({ selectedEstablishment: null });
-  const details = useDetailsSheet(state.selectedEstablishment, closeMarkerRbsheet);
+  const details = useDetailsSheet(requests, state.selectedEstablishment, closeMarkerRbsheet);
 
-  function getEstablishments(...criteria: Parameters<typeof fetchData.getEstablishments>) {
-    change({ establishments: null, selectedKind: null, selectedEstablishment: null });
+  /** What was found elsewhere goes with the name of where that was. */
+  const leaveFor = (place: SearchedPlace, user: Position | null) =>
+    change({ place, user, establishments: null, selectedKind: null });
+
+  const getEstablishments = (...criteria: Parameters<typeof fetchData.getEstablishments>) =>
     load(
       'search',
       () => fetchData.getEstablishments(...criteria),
@@ -71,22 +79,21 @@ export function useEstablishments({ load }: Requests, onGranted?: () => void) {
           noEstablihsments: kinds.every(({ field }) => !data[field]),
         }),
     );
-  }
 
   function searchAround() {
     position.locate((user) => {
-      change({ place: 'around', user });
+      leaveFor('around', user);
       moves.showAround(user);
       getEstablishments(pharmacy.searchByLocation, user);
     });
   }
 
   function searchCity(city: CityOption) {
-    change({ place: city, user: null });
+    leaveFor(city, null);
     position.forget();
     load(
       'search',
-      () => moves.showCity(city.label, true),
+      () => Promise.race([moves.showCity(city.label, true), wait(patience)]),
       () => getEstablishments(pharmacy.searchByCity, { codeVille: city.value }),
     );
   }
@@ -113,7 +120,7 @@ export function useEstablishments({ load }: Requests, onGranted?: () => void) {
     closeMarkerRbsheet,
     hideNobodyFound: () => change({ noEstablihsments: false }),
     selectType(kind: EstablishmentKind) {
-      if (position.isRefused) return position.showAlert();
+      if (position.isRefused && !state.establishments) return position.showAlert();
       fireTag(kind.tag);
       change({ selectedKind: kind });
       results.current?.open();

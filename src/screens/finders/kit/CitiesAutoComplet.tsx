@@ -1,51 +1,59 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type TextKey, translate } from '../../../core/i18n/translate';
-import { useBackButton } from '../../../core/navigation/useBackButton';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { MissingList } from '../../../ui/basics/MissingList';
 import { NoResult } from '../../../ui/basics/NoResult';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { LHInputs } from '../../../ui/inputs/LHInputs';
-import { AboveKeyboard } from '../../../ui/layer/AboveKeyboard';
-import { Settling } from '../../../ui/layer/Settling';
+import { Dialog, DialogTitle } from '../../../ui/layer/Dialog';
+import { Layer } from '../../../ui/layer/Layer';
 import { TextButton } from '../../../ui/popups/TextButton';
-import { CitiesWaiting, CityRow } from './CitiesList';
+import { CityRow } from './CitiesList';
 import type { CityOption } from './cityOptions';
+import type { Cities } from './useCities';
 
-type Props = {
+type Props = Cities & {
   title: TextKey;
-  cities: readonly CityOption[];
-  isWaiting: boolean;
   onCityPressed: (city: CityOption) => void;
   hideAutoComplet: () => void;
 };
 
-/** Finds a city by the start of its name. Fills the screen. */
-export function CitiesAutoComplet({ title, cities, isWaiting, ...props }: Props) {
+/** Finds a city by the start of its name. Fills the window. */
+export const CitiesAutoComplet = ({ isOpen, ...props }: Props & { isOpen: boolean }) => (
+  <Layer visible={isOpen} onBack={props.hideAutoComplet} style={styles.ground}>
+    <Search {...props} />
+  </Layer>
+);
+
+function Search({ title, cities, isLoading, load, ...props }: Props) {
   const [query, setQuery] = useState('');
-  useBackButton(props.hideAutoComplet);
   const start = query.toLowerCase();
   const found = cities.filter(({ label }) => label.toLowerCase().startsWith(start));
   return (
-    <AboveKeyboard style={styles.screen}>
+    <Dialog role="dialog" style={styles.screen}>
       <SearchInputView title={title} query={query} onChange={setQuery} {...props} />
       <FlatList
         data={found}
-        keyExtractor={({ value }) => value}
+        // Two cities may share a code.
+        keyExtractor={(_, position) => String(position)}
         renderItem={({ item }) => (
           <CityRow label={item.label} onPress={() => props.onCityPressed(item)} />
         )}
         ListEmptyComponent={
-          isWaiting ? <CitiesWaiting /> : <EmptyListView showAll={() => setQuery('')} />
+          cities.length === 0 ? (
+            <MissingList isLoading={isLoading} load={load} />
+          ) : (
+            <EmptyListView showAll={() => setQuery('')} />
+          )
         }
         keyboardShouldPersistTaps="handled"
         initialNumToRender={20}
       />
-      <Settling />
-    </AboveKeyboard>
+    </Dialog>
   );
 }
 
@@ -58,9 +66,7 @@ function SearchInputView({ title, query, onChange, hideAutoComplet }: SearchProp
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.band, { paddingTop: top + scale(16) }]}>
-      <Text role="heading" style={styles.title}>
-        {translate(title)}
-      </Text>
+      <DialogTitle style={styles.title}>{translate(title)}</DialogTitle>
       <View style={styles.line}>
         <View style={styles.field}>
           <LHInputs
@@ -88,7 +94,8 @@ const EmptyListView = ({ showAll }: { showAll: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, backgroundColor: color.white },
+  ground: { alignItems: 'stretch', backgroundColor: color.white },
+  screen: { flex: 1 },
   band: {
     gap: scale(14),
     paddingHorizontal: scale(20),

@@ -1,29 +1,25 @@
-import { ActivityIndicator, StyleSheet, Text } from 'react-native';
-import { translate } from '../../../core/i18n/translate';
+import { StyleSheet, Text } from 'react-native';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { MissingList } from '../../../ui/basics/MissingList';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { keyed } from '../../../ui/keyed';
 import type { CityOption } from './cityOptions';
+import type { Cities } from './useCities';
 
-type Props = {
-  cities: readonly CityOption[];
-  isWaiting: boolean;
+type Props = Cities & {
   onCityPressed: (city: CityOption) => void;
 };
 
-export const CitiesList = ({ cities, isWaiting, onCityPressed }: Props) =>
-  isWaiting ? (
-    <CitiesWaiting />
+export const CitiesList = ({ cities, onCityPressed, ...missing }: Props) =>
+  cities.length === 0 ? (
+    <MissingList {...missing} />
   ) : (
-    cities.map((city) => (
-      <CityRow key={city.value} label={city.label} onPress={() => onCityPressed(city)} />
+    keyed(cities, ({ value }) => value).map(([key, city]) => (
+      <CityRow key={key} label={city.label} onPress={() => onCityPressed(city)} />
     ))
   );
-
-export const CitiesWaiting = () => (
-  <ActivityIndicator accessibilityLabel={translate('processing')} style={styles.waiting} />
-);
 
 export const CityRow = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Touchable onPress={onPress} style={styles.row}>
@@ -32,7 +28,6 @@ export const CityRow = ({ label, onPress }: { label: string; onPress: () => void
 );
 
 const styles = StyleSheet.create({
-  waiting: { margin: scale(24) },
   row: {
     marginHorizontal: scale(20),
     paddingVertical: scale(14),

@@ -12,7 +12,6 @@ import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { RequestError } from '../../../ui/errors/RequestError';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { LHHeader } from '../../../ui/headers/LHHeader';
-import { Covered } from '../../../ui/layer/Covered';
 import { LHTourGuideZone } from '../../../ui/tour/LHTourGuideZone';
 import { tourguide } from '../../../ui/tour/tourguide';
 import { CitiesAutoComplet } from './CitiesAutoComplet';
@@ -65,48 +64,45 @@ export function FinderPage(props: FinderPageProps) {
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="light-content" />
-      <Covered isCovered={showAutoComplet} style={styles.page}>
-        <LHHeader
-          additionalStyles={styles.header}
-          title={translate(props.title)}
-          leftTitle={props.leftTitle}
-          leftIcons={<BackArrow size={22} onPress={free(props.onBack)} />}
-        />
-        {/* Whoever waits for his position can choose a city instead. */}
-        <CitiesSearchBar
-          cities={search.cities}
-          city={search.city}
-          onCity={search.onCity}
-          showAutoComplet={free(openSearch)}
-          tourText={tour.search}
-          style={{ top: top + scale(70) }}
-        />
-        <LoadingIndicator isLoading={requests.isLoading}>
-          {props.map}
-          <LHTourGuideZone
-            zone={1}
-            text={translate(tour.marker)}
-            shape={tourguide.circleShape}
-            style={styles.marker}
-          >
-            {tour.isSeen === false && <UserMarker />}
-          </LHTourGuideZone>
-          <View style={[styles.cards, { top: top + scale(120) }]}>{props.cards}</View>
-          {props.corner}
-          <ArroundMeButton searchByLocation={free(search.onAround)} />
-        </LoadingIndicator>
-      </Covered>
-      {showAutoComplet && (
-        <CitiesAutoComplet
-          title={search.title}
-          {...search.cities}
-          hideAutoComplet={() => setShowAutoComplet(false)}
-          onCityPressed={(city) => {
-            setShowAutoComplet(false);
-            search.onCity(city);
-          }}
-        />
-      )}
+      <LHHeader
+        additionalStyles={styles.header}
+        title={translate(props.title)}
+        leftTitle={props.leftTitle}
+        leftIcons={<BackArrow size={22} onPress={free(props.onBack)} />}
+      />
+      {/* Whoever waits for his position can choose a city instead. */}
+      <CitiesSearchBar
+        cities={search.cities}
+        city={search.city}
+        onCity={search.onCity}
+        showAutoComplet={free(openSearch)}
+        tourText={tour.search}
+        style={{ top: top + scale(70) }}
+      />
+      <LoadingIndicator isLoading={requests.isLoading}>
+        {props.map}
+        <LHTourGuideZone
+          zone={1}
+          text={translate(tour.marker)}
+          shape={tourguide.circleShape}
+          style={styles.marker}
+        >
+          {tour.isSeen === false && <UserMarker />}
+        </LHTourGuideZone>
+        <View style={[styles.cards, { top: top + scale(120) }]}>{props.cards}</View>
+        {props.corner}
+        <ArroundMeButton searchByLocation={free(search.onAround)} />
+      </LoadingIndicator>
+      <CitiesAutoComplet
+        isOpen={showAutoComplet}
+        title={search.title}
+        {...search.cities}
+        hideAutoComplet={() => setShowAutoComplet(false)}
+        onCityPressed={(city) => {
+          setShowAutoComplet(false);
+          search.onCity(city);
+        }}
+      />
       {props.children}
       {props.survey}
       {/* The tour ends with another search for the position. */}
@@ -118,7 +114,6 @@ export function FinderPage(props: FinderPageProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
-  page: { flex: 1 },
   // Read first, drawn over the map.
   header: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1 },
   cards: { position: 'absolute', start: 0, end: 0, pointerEvents: 'box-none' },

@@ -5,8 +5,7 @@ import { type CityOption, cityOptions } from './cityOptions';
 
 export type Cities = {
   cities: readonly CityOption[];
-  /** There is none to show yet. */
-  isWaiting: boolean;
+  isLoading: boolean;
   load: () => void;
 };
 
@@ -26,7 +25,7 @@ export function useCities(key: string, ask: () => Promise<CityOption[]>): Cities
 
   return {
     cities,
-    isWaiting: isLoading && cities.length === 0,
+    isLoading,
     load: () =>
       load(
         'cities',

@@ -55,17 +55,20 @@ async function updateGivenGpsPermissionTag(outcome: 'allow' | 'deny') {
 }
 
 /** Finds the pharmacies on duty around the member or in a city, once he has seen the tour. */
-export function usePharmacies({ load }: Requests, onGranted?: () => void) {
+export function usePharmacies(requests: Requests, onGranted?: () => void) {
+  const { load } = requests;
   const [state, change] = useReducer(
     (before: State, changes: Partial<State>) => ({ ...before, ...changes }),
     initialState,
   );
   const moves = useMapMoves();
-  const position = usePosition({ load }, onGranted);
+  const position = usePosition(requests, onGranted);
   const cities = useCities(StorageKeys.cities, askCities);
   const { offer, survey } = useSurvey(satisfaction.pharmacy);
   const list = useRef<BottomSheetHandle>(null);
-  const details = useDetailsSheet(state.detailsAsked, () => undefined);
+  const details = useDetailsSheet(requests, state.detailsAsked, () =>
+    change({ detailsAsked: null }),
+  );
 
   function pharmacyListFetching(
     place: SearchedPlace,
@@ -88,7 +91,7 @@ export function usePharmacies({ load }: Requests, onGranted?: () => void) {
   }
 
   function startSearch() {
-    change({ pharmacyList: [], detailsAsked: null });
+    change({ pharmacyList: [] });
     moves.forgetCity();
   }
 
@@ -136,7 +139,7 @@ export function usePharmacies({ load }: Requests, onGranted?: () => void) {
     searchAround,
     searchCity,
     selectPharmaciesCard(duty: Duty) {
-      if (position.isRefused) return position.showAlert();
+      if (position.isRefused && !state.found?.length) return position.showAlert();
       const pharmacyList = pharmaciesOn(duty, state.found ?? []);
       change({ selectedPharmaciesCard: duty, pharmacyList });
       list.current?.open();

@@ -3,20 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
 import type { FavoriteDoctor } from '../../../../core/server/records/appointments';
 import { scale, verticalScale } from '../../../../core/theme/windowDimensions';
+import { MissingList } from '../../../../ui/basics/MissingList';
 import { NoResult } from '../../../../ui/basics/NoResult';
 import { BottomSheet, type BottomSheetHandle } from '../../../../ui/bottomSheet/BottomSheet';
+import { keyed } from '../../../../ui/keyed';
 import { DoctorListCart } from '../DoctorListCart';
+import type { Mine } from '../useMyDoctors';
 import { ListTitle } from './ListTitle';
 
 type Props = {
   ref: Ref<BottomSheetHandle>;
   onClose: () => void;
-  doctorsList: readonly FavoriteDoctor[];
+  favourites: Mine<FavoriteDoctor[]>;
   goToDoctorDetail: (doctorId: FavoriteDoctor['id'], showCalendar?: boolean) => void;
 };
 
 /** The doctors whom the member keeps. */
-export const FavoriteList = ({ doctorsList, goToDoctorDetail, ...sheet }: Props) => (
+export const FavoriteList = ({ favourites, goToDoctorDetail, ...sheet }: Props) => (
   <BottomSheet
     {...sheet}
     height={verticalScale(500)}
@@ -24,13 +27,15 @@ export const FavoriteList = ({ doctorsList, goToDoctorDetail, ...sheet }: Props)
       <ListTitle icon="account-heart" title={translate('medical_appointment_favorite_title')} />
     }
   >
-    {doctorsList.length === 0 ? (
+    {!favourites.known && <MissingList {...favourites} />}
+    {favourites.known?.length === 0 && (
       <NoResult text={translate('medical_appointment_favorite_empty_list')} />
-    ) : (
+    )}
+    {!!favourites.known?.length && (
       <View style={styles.rows}>
-        {doctorsList.map((doctor) => (
+        {keyed(favourites.known, ({ id }) => id).map(([key, doctor]) => (
           <DoctorListCart
-            key={doctor.id}
+            key={key}
             doctor={doctor}
             doctorId={doctor.id}
             goToAppointmentCreation={goToDoctorDetail}

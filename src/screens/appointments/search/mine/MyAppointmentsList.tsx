@@ -4,17 +4,18 @@ import { type TextKey, translate } from '../../../../core/i18n/translate';
 import type { Appointment, MyAppointments } from '../../../../core/server/records/appointments';
 import { color } from '../../../../core/theme/color';
 import { scale, verticalScale } from '../../../../core/theme/windowDimensions';
+import { MissingList } from '../../../../ui/basics/MissingList';
 import { NoResult } from '../../../../ui/basics/NoResult';
 import { BottomSheet, type BottomSheetHandle } from '../../../../ui/bottomSheet/BottomSheet';
 import { Tabs } from '../../../../ui/tabs/Tabs';
+import type { Mine } from '../useMyDoctors';
 import { ListTitle } from './ListTitle';
 import { MyAppointmentListCart } from './MyAppointmentListCart';
 
 type Props = {
   ref: Ref<BottomSheetHandle>;
   onClose: () => void;
-  /** Null until the servers have answered. */
-  myAppointments: MyAppointments | null;
+  appointments: Mine<MyAppointments>;
   goToAppointmentDetail: (appointment: Appointment) => void;
   goToDoctorDetail: (doctorId: Appointment['doctorId']) => void;
 };
@@ -22,7 +23,8 @@ type Props = {
 const tabs = ['my_appointment_list_upcoming', 'my_appointment_list_past'] as const;
 
 /** The member's appointments: those to come, which open, and the past ones, which can be had again. */
-export function MyAppointmentsList({ myAppointments, ...props }: Props) {
+export function MyAppointmentsList({ appointments, ...props }: Props) {
+  const { known } = appointments;
   const [tab, setTab] = useState(0);
   return (
     <BottomSheet
@@ -37,22 +39,24 @@ export function MyAppointmentsList({ myAppointments, ...props }: Props) {
         <>
           <ListTitle
             icon="calendar-month"
-            title={translate('my_appointment_list_title', myAppointments?.upcoming?.length)}
+            title={translate('my_appointment_list_title', known?.upcoming?.length)}
           />
           <Tabs titles={tabs} selected={tab} onChange={setTab} selectedColor={color.forestGreen} />
         </>
       }
     >
-      {tab === 0 ? (
+      {!known && <MissingList {...appointments} />}
+      {known && tab === 0 && (
         <Appointments
-          list={myAppointments?.upcoming}
+          list={known.upcoming}
           empty="my_appointment_empty_list_upcoming"
           action="my_appointment_show_detail_button"
           onPress={props.goToAppointmentDetail}
         />
-      ) : (
+      )}
+      {known && tab === 1 && (
         <Appointments
-          list={myAppointments?.past}
+          list={known.past}
           empty="my_appointment_empty_list_past"
           action="my_appointment_new_appointment_button"
           onPress={({ doctorId }) => props.goToDoctorDetail(doctorId)}

@@ -1,0 +1,37 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { translate } from '../../core/i18n/translate';
+import { color } from '../../core/theme/color';
+import { font } from '../../core/theme/fonts';
+import { scale } from '../../core/theme/windowDimensions';
+import { TextButton } from '../popups/TextButton';
+
+type Props = {
+  isLoading: boolean;
+  /** Asks the servers once more. */
+  load: () => void;
+};
+
+/** In place of a list that has not come: nobody knows yet whether it is empty. */
+export const MissingList = ({ isLoading, load }: Props) => (
+  <View style={styles.box}>
+    {isLoading ? (
+      <ActivityIndicator accessible aria-busy accessibilityLabel={translate('processing')} />
+    ) : (
+      <>
+        <Text style={styles.text} aria-live="polite">
+          {translate('api_error_title')}
+        </Text>
+        <TextButton
+          label={translate('api_error_alert_button_2')}
+          color={color.forestGreen}
+          onPress={load}
+        />
+      </>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: scale(12), padding: scale(32) },
+  text: { textAlign: 'center', ...font.medium, fontSize: scale(15), color: color.greyishBrown },
+});
