@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { EmptySearch } from '../../assets/errors/EmptySearch';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
@@ -9,13 +9,14 @@ type Props = {
   text: string;
   /** Of the drawing. */
   size?: number;
+  style?: StyleProp<ViewStyle>;
   /** A way out. */
   children?: ReactNode;
 };
 
 /** In place of what was searched for, or of the entries of an empty list. */
-export const NoResult = ({ text, size = scale(50), children }: Props) => (
-  <View style={styles.box}>
+export const NoResult = ({ text, size = scale(50), style, children }: Props) => (
+  <View style={[styles.box, style]}>
     <EmptySearch width={size} height={size} />
     <Text style={styles.text} aria-live="polite">
       {text}

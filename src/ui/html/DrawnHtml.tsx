@@ -23,16 +23,36 @@ const box = (tagName: string, mixedUAStyles: MixedStyleDeclaration) => [
   HTMLElementModel.fromCustomModel({
     tagName,
     contentModel: HTMLContentModel.block,
-    mixedUAStyles: { borderWidth: 0.5, borderColor: color.silver, ...mixedUAStyles },
+    mixedUAStyles,
   }),
 ];
 
+const line = 0.5;
+/** Each draws the lines on two of its sides: neighbours share one. */
+const table: MixedStyleDeclaration = {
+  borderTopWidth: line,
+  borderLeftWidth: line,
+  borderColor: color.silver,
+};
+const framed: MixedStyleDeclaration = {
+  borderBottomWidth: line,
+  borderRightWidth: line,
+  borderColor: color.silver,
+};
 const row: MixedStyleDeclaration = { flexDirection: 'row', flexGrow: 1, flexShrink: 1 };
 /** As wide as its neighbours, whatever they hold. */
-const cell: MixedStyleDeclaration = { flexGrow: 1, flexShrink: 1, flexBasis: 0, padding: 2 };
+const cell: MixedStyleDeclaration = {
+  ...framed,
+  flexGrow: 1,
+  flexShrink: 1,
+  flexBasis: 0,
+  padding: 2,
+};
 
 const models = Object.fromEntries([
-  ...['table', 'caption', 'col', 'tbody'].map((name) => box(name, {})),
+  box('table', table),
+  box('caption', framed),
+  ...['col', 'tbody'].map((name) => box(name, {})),
   ...['colgroup', 'thead', 'tfoot', 'tr'].map((name) => box(name, row)),
   box('td', cell),
   box('th', { ...cell, alignItems: 'center' }),

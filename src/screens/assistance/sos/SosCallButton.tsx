@@ -11,7 +11,7 @@ import { Icon } from '../../../ui/icon/Icon';
 export function SosCallButton({ sosCallApi }: { sosCallApi: () => void }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.place, { bottom: bottom + scale(15) }]}>
+    <View style={[styles.place, { paddingBottom: bottom + scale(15) }]}>
       <Touchable onPress={sosCallApi} style={styles.button}>
         <Text style={styles.label}>{translate('lumo_sos_call_text')}</Text>
         <View style={styles.phone}>
@@ -23,7 +23,16 @@ export function SosCallButton({ sosCallApi }: { sosCallApi: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', alignSelf: 'center' },
+  // The page scrolls out of sight behind it.
+  place: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    paddingTop: scale(10),
+    backgroundColor: color.white,
+  },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

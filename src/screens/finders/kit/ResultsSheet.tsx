@@ -23,11 +23,11 @@ type Props = {
   footer?: ReactNode;
 };
 
-/** What a search found: a quarter of the sheet at first, then all of it. */
+/** What a search found: a quarter of the sheet at first, or enough to read why it is empty; then all. */
 export const ResultsSheet = ({ title, place, count, emptyText, children, ...sheet }: Props) => (
   <BottomSheet
     {...sheet}
-    firstHeight={(sheet.height * scale(24)) / 100}
+    firstHeight={(sheet.height * scale(24)) / 100 + (count > 0 ? 0 : scale(70))}
     header={
       <View style={styles.head}>
         <ResultsHead title={title} place={place} count={countText(count)} />
@@ -38,7 +38,7 @@ export const ResultsSheet = ({ title, place, count, emptyText, children, ...shee
     {count > 0 ? (
       <View style={styles.rows}>{children}</View>
     ) : (
-      <NoResult text={emptyText} size={37} />
+      <NoResult text={emptyText} size={37} style={styles.empty} />
     )}
   </BottomSheet>
 );
@@ -54,5 +54,7 @@ function countText(count: number): string {
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: scale(20) },
+  // The text first, in sight before the sheet is pulled up.
+  empty: { flexDirection: 'column-reverse', paddingVertical: scale(12) },
   rows: { paddingBottom: scale(20) },
 });

@@ -84,6 +84,7 @@ export function TextField(props: TextFieldProps) {
             { paddingEnd: scale(16 + (isFrais ? 40 : 0) + (hasClearButton ? 20 : 0)) },
             multiline && styles.lines,
             borderOf(inputError, props.greenBorder && !!value),
+            props.editable === false && styles.fixed,
             props.style,
           ]}
         />
@@ -123,6 +124,13 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   afterIcon: { paddingStart: scale(32) },
+  // Only to be read: no field.
+  fixed: {
+    paddingHorizontal: 0,
+    paddingEnd: 0,
+    borderColor: color.transparent,
+    backgroundColor: color.transparent,
+  },
   lines: { paddingVertical: scale(12), textAlignVertical: 'top' },
   currency: { ...font.semiBold, fontSize: scale(17), color: color.woodSmoke },
 });
