@@ -123,7 +123,12 @@ test('says so when nobody is found, and when a search fails', async ({ page, ope
   await expect(page.getByText('Délai de connexion expiré !')).toBeVisible();
 });
 
-test('without access it says why it asks, and finds in a city', async ({ page, open, seen }) => {
+test('without access it says why it asks, and finds in a city', async ({
+  page,
+  open,
+  seen,
+  disturb,
+}) => {
   await open('approvedEstablishment');
   await takeTour(page);
   await expect(permission(page)).toBeVisible();
@@ -133,16 +138,19 @@ test('without access it says why it asks, and finds in a city', async ({ page, o
   await button(page, 'J’ai compris').click();
   await expect(permission(page)).toBeHidden();
 
+  // The map is not waited for longer than a few seconds.
+  disturb({ path: 'address=Rabat', delay: 60_000 });
   await chooseCity(page, 'Rabat');
-  await expect(card(page, 'Laboratoire')).toHaveText(/5\s*Trouvés\s*Rabat/);
+  await expect(card(page, 'Laboratoire')).toHaveText(/5\s*Trouvés\s*Rabat/, { timeout: 15_000 });
   expect(seen(/search/).map(({ body }) => body)).toEqual([{ cityCode: 'RAB' }]);
   await card(page, 'Laboratoire').click();
   await expect(sheet(page).getByText('Laboratoire Agdal')).toBeVisible();
   await expect(sheet(page).getByText('Km')).toBeHidden();
 
-  // What was found there is not around the member.
+  // What was found there is not around the member, and stays in reach.
   await page.keyboard.press('Escape');
   await button(page, 'Autour de moi').click();
   await button(page, 'J’ai compris').click();
-  await expect(button(page, 'Laboratoire 5 Trouvés Rabat')).toBeVisible();
+  await button(page, 'Laboratoire 5 Trouvés Rabat').click();
+  await expect(sheet(page).getByText('Laboratoire Agdal')).toBeVisible();
 });

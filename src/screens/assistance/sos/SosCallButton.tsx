@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: scale(10),
     backgroundColor: color.white,
+    boxShadow: `0 -2px 8px ${color.blackWithLightOpacity}`,
   },
   button: {
     alignItems: 'center',

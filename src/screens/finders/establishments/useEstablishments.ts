@@ -48,7 +48,7 @@ const askCities = async () =>
   establishmentCitiesListGenerator((await fetchData.getEstablishmentCities()).data);
 
 /** The search does not wait longer for the map to show its city. */
-const patience = 4000;
+const patience = 3000;
 
 /** Finds care providers around the member or in a city, and shows one at a time. */
 export function useEstablishments(requests: Requests, onGranted?: () => void) {
