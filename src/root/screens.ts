@@ -42,7 +42,7 @@ export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
     async () => (await import('../screens/account/identifier/ChangeUserIds')).ChangeUserIds,
   ),
   [ScreenNames.ribScreen]: onOpening(
-    async () => (await import('../screens/profile/ribScreen/RibScreen')).RibScreen,
+    async () => (await import('../screens/profile/rib/RibScreen')).RibScreen,
   ),
   [ScreenNames.introduction]: onOpening(
     async () => (await import('../screens/startup/introduction/Introduction')).Introduction,

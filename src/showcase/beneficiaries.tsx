@@ -4,13 +4,13 @@ import { BenifitIcon } from '../assets/avatars/BenifitIcon';
 import type { Beneficiary } from '../core/server/records/member';
 import type { PeriodKey } from '../core/tables/dates';
 import { scale } from '../core/theme/windowDimensions';
+import { RBSheetFilterList } from '../screens/home/kit/listFilter/RBSheetFilterList';
 import { BenifitGroups } from '../ui/beneficiaries/BenifitGroups';
 import { BenifitPortrait } from '../ui/beneficiaries/BenifitPortrait';
 import { benifitsInfo } from '../ui/beneficiaries/benifitsInfo';
 import { LHBenifitCard } from '../ui/beneficiaries/LHBenifitCard';
 import { reorderBenifits } from '../ui/beneficiaries/reorderBenifits';
 import type { BottomSheetHandle } from '../ui/bottomSheet/BottomSheet';
-import { RBSheetFilterList } from '../ui/listFilter/RBSheetFilterList';
 
 const person = (
   number: number,

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../core/theme/color';
 import { scale, windowDimensions } from '../core/theme/windowDimensions';
+import { NavigationBar, NavigationBarTypes } from '../screens/follow-up/kit/page/NavigationBar';
 import { BackgroundImage } from '../ui/basics/BackgroundImage';
 import { BorderDivider } from '../ui/basics/BorderDivider';
 import { Divider } from '../ui/basics/Divider';
@@ -18,7 +19,6 @@ import { LegalNoticeAcceptance } from '../ui/consent/LegalNoticeAcceptance';
 import { BackArrow } from '../ui/headers/BackArrow';
 import { LHHeader } from '../ui/headers/LHHeader';
 import { LsHeader } from '../ui/headers/LsHeader';
-import { NavigationBar, NavigationBarTypes } from '../ui/headers/NavigationBar';
 import { Icon } from '../ui/icon/Icon';
 
 const green = { backgroundColor: color.forestGreen, borderColor: color.forestGreen };

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../core/i18n/translate';
 import { color } from '../core/theme/color';
+import { SanteInput } from '../screens/requests/kit/SanteInput';
 import type { BottomSheetHandle } from '../ui/bottomSheet/BottomSheet';
 import { Touchable } from '../ui/buttons/Touchable';
 import { Icon } from '../ui/icon/Icon';
 import { InputTypes } from '../ui/inputs/InputTypes';
 import { LHInputs } from '../ui/inputs/LHInputs';
-import { SanteInput } from '../ui/inputs/SanteInput';
 import { ZaziDorivInput } from '../ui/inputs/ZaziDorivInput';
 
 const motives = ['Radiologie', 'Analyses', 'Consultation', 'Hospitalisation', 'Optique', 'Soins'];

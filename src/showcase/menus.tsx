@@ -3,8 +3,8 @@ import { Button, Text } from 'react-native';
 import type { Beneficiary } from '../core/server/records/member';
 import { BiometricsHelper } from '../core/services/BiometricsHelper';
 import { contractType } from '../core/tables/contractType';
-import { OnlineSideMenu } from '../screens/home/menu/OnlineSideMenu';
-import { OfflineSideMenu } from '../screens/startup/menus/OfflineSideMenu';
+import { OnlineSideMenu } from '../screens/home/kit/menu/OnlineSideMenu';
+import { OfflineSideMenu } from '../screens/startup/login/menu/OfflineSideMenu';
 import { reorderBenifits } from '../ui/beneficiaries/reorderBenifits';
 
 const variants = [contractType.firstDirham, contractType.amcAmo];

@@ -3,11 +3,11 @@ import type { ScreenProps } from '../../../core/navigation/navigate';
 import { useRequests } from '../../../core/requests/useRequests';
 import { maintenanceModuleNames } from '../../../core/services/maintenanceModuleNames';
 import { ModuleGate } from '../../../shared/maintenance/ModuleGate';
-import { AfterChange } from '../change/AfterChange';
-import { loginChange } from '../change/loginChange';
-import { OtpStep } from '../code/OtpStep';
-import { AccountPage } from '../page/AccountPage';
-import { PoliticsView } from '../page/PoliticsView';
+import { AfterChange } from '../kit/change/AfterChange';
+import { loginChange } from '../kit/change/loginChange';
+import { OtpStep } from '../kit/code/OtpStep';
+import { AccountPage } from '../kit/page/AccountPage';
+import { PoliticsView } from '../kit/page/PoliticsView';
 import { ChangeUserIdsForm } from './ChangeUserIdsForm';
 import { useChangeUserIds } from './useChangeUserIds';
 

@@ -7,9 +7,9 @@ import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { ZaziDorivInput } from '../../../ui/inputs/ZaziDorivInput';
 import { StyledText } from '../../../ui/styledText/StyledText';
-import { FormStep } from '../page/FormStep';
-import { NeedHelp } from '../page/NeedHelp';
-import type { HelpSheet } from '../page/StepCard';
+import { FormStep } from '../kit/page/FormStep';
+import { NeedHelp } from '../kit/page/NeedHelp';
+import type { HelpSheet } from '../kit/page/StepCard';
 import type { UserIdsChange } from './useChangeUserIds';
 
 /** Shows the login, and asks for the phone number that is to take its place. */

@@ -8,10 +8,10 @@ import { changeAdherent } from '../../../core/session/memberRecord';
 import { readLogin } from '../../../shared/login/readLogin';
 import { rememberedMember } from '../../../shared/login/rememberedMember';
 import { inputValidator } from '../../../ui/validators/inputValidator';
-import type { Changed } from '../change/Change';
-import { dropCredentials } from '../change/dropCredentials';
-import { useOneTimeCode } from '../code/useOneTimeCode';
-import { useSteps } from '../page/useSteps';
+import type { Changed } from '../kit/change/Change';
+import { dropCredentials } from '../kit/change/dropCredentials';
+import { useOneTimeCode } from '../kit/code/useOneTimeCode';
+import { useSteps } from '../kit/page/useSteps';
 
 type Fields = {
   /** The phone number that the member logs in with; null when it can't be told. */

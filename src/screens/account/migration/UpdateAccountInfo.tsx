@@ -8,8 +8,8 @@ import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
 import { StyledText } from '../../../ui/styledText/StyledText';
-import { StepTitle } from '../page/StepTitle';
-import { useHelp } from '../page/useHelp';
+import { StepTitle } from '../kit/page/StepTitle';
+import { useHelp } from '../kit/page/useHelp';
 
 /** Says why an e-mail address is no login any more. */
 export function UpdateAccountInfo({ updateAccountInfo }: { updateAccountInfo: () => void }) {

@@ -3,11 +3,11 @@ import type { ScreenProps } from '../../../core/navigation/navigate';
 import { useSwipeBack } from '../../../core/navigation/useSwipeBack';
 import { useRequests } from '../../../core/requests/useRequests';
 import { AppManager } from '../../../core/session/AppManager';
-import { OtpStep } from '../code/OtpStep';
-import { AccountCreation } from '../joining/AccountCreation';
-import { RecapStep } from '../joining/RecapStep';
-import { AccountPage } from '../page/AccountPage';
-import { PoliticsView } from '../page/PoliticsView';
+import { OtpStep } from '../kit/code/OtpStep';
+import { AccountCreation } from '../kit/joining/AccountCreation';
+import { RecapStep } from '../kit/joining/RecapStep';
+import { AccountPage } from '../kit/page/AccountPage';
+import { PoliticsView } from '../kit/page/PoliticsView';
 import { UpdateAccountInfo } from './UpdateAccountInfo';
 import { useUpdateAccount } from './useUpdateAccount';
 

@@ -6,10 +6,10 @@ import { type Requests, useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import { readLogin } from '../../../shared/login/readLogin';
 import { rememberedMember } from '../../../shared/login/rememberedMember';
-import { dropCredentialsOf } from '../change/dropCredentials';
-import { useOneTimeCode } from '../code/useOneTimeCode';
-import { type Contact, contactRules } from '../joining/contactRules';
-import { enterSpace } from '../joining/enterSpace';
+import { dropCredentialsOf } from '../kit/change/dropCredentials';
+import { useOneTimeCode } from '../kit/code/useOneTimeCode';
+import { type Contact, contactRules } from '../kit/joining/contactRules';
+import { enterSpace } from '../kit/joining/enterSpace';
 
 export type UpdateAccountStep = 'introduction' | 'contact' | 'code' | 'welcome';
 

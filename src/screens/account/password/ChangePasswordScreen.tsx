@@ -3,11 +3,11 @@ import { useRequests } from '../../../core/requests/useRequests';
 import { maintenanceModuleNames } from '../../../core/services/maintenanceModuleNames';
 import { verticalScale } from '../../../core/theme/windowDimensions';
 import { ModuleGate } from '../../../shared/maintenance/ModuleGate';
-import { AfterChange } from '../change/AfterChange';
-import { passwordChange } from '../change/passwordChange';
-import { NewPasswordForm } from '../newPassword/NewPasswordForm';
-import { AccountPage } from '../page/AccountPage';
-import type { HelpSheet } from '../page/StepCard';
+import { AfterChange } from '../kit/change/AfterChange';
+import { passwordChange } from '../kit/change/passwordChange';
+import { NewPasswordForm } from '../kit/newPassword/NewPasswordForm';
+import { AccountPage } from '../kit/page/AccountPage';
+import type { HelpSheet } from '../kit/page/StepCard';
 import { useChangePassword } from './useChangePassword';
 
 /** Where a member who is logged in changes his password. */

@@ -4,9 +4,9 @@ import { fireTag } from '../../../core/analytics/fireTag';
 import type { Requests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
-import type { Changed } from '../change/Change';
-import { dropCredentials } from '../change/dropCredentials';
-import { useNewPassword } from '../newPassword/useNewPassword';
+import type { Changed } from '../kit/change/Change';
+import { dropCredentials } from '../kit/change/dropCredentials';
+import { useNewPassword } from '../kit/newPassword/useNewPassword';
 
 async function change(newPassword: string): Promise<Changed> {
   await fetchData.passwordChangeRequest({ newPassword });

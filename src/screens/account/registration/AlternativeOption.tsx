@@ -2,8 +2,8 @@ import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { translate } from '../../../core/i18n/translate';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { ZaziDorivInput } from '../../../ui/inputs/ZaziDorivInput';
-import { FormStep } from '../page/FormStep';
-import { NeedHelp } from '../page/NeedHelp';
+import { FormStep } from '../kit/page/FormStep';
+import { NeedHelp } from '../kit/page/NeedHelp';
 import { BirthDate, Consent, type OptionProps } from './PersonFields';
 
 /** Identifies a person by his identity card, passport or residence card. */

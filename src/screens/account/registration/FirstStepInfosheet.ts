@@ -1,5 +1,5 @@
 import { scale } from '../../../core/theme/windowDimensions';
-import type { HelpSheet } from '../page/StepCard';
+import type { HelpSheet } from '../kit/page/StepCard';
 
 /** Where the numbers of a membership are found. */
 export const FirstStepInfosheet: HelpSheet = {

@@ -9,8 +9,8 @@ import { reach } from '../../../ui/buttons/reach';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { ZaziDorivInput } from '../../../ui/inputs/ZaziDorivInput';
-import { FormStep } from '../page/FormStep';
-import { NeedHelp } from '../page/NeedHelp';
+import { FormStep } from '../kit/page/FormStep';
+import { NeedHelp } from '../kit/page/NeedHelp';
 import { FirstStepInfosheet } from './FirstStepInfosheet';
 import { BirthDate, Consent, type OptionProps } from './PersonFields';
 

@@ -1,6 +1,6 @@
 import type { Rules } from '../../../core/forms/useForm';
 import { inputValidator } from '../../../ui/validators/inputValidator';
-import { type Contact, contactRules } from '../joining/contactRules';
+import { type Contact, contactRules } from '../kit/joining/contactRules';
 
 export type SignUpForm = Contact & {
   /** Which number of his membership the person types. */

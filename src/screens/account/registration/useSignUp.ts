@@ -5,10 +5,10 @@ import { useForm } from '../../../core/forms/useForm';
 import type { Requests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import { rememberedMember } from '../../../shared/login/rememberedMember';
-import { useOneTimeCode } from '../code/useOneTimeCode';
-import { enterSpace } from '../joining/enterSpace';
-import { useNewPassword } from '../newPassword/useNewPassword';
-import { useSteps } from '../page/useSteps';
+import { useOneTimeCode } from '../kit/code/useOneTimeCode';
+import { enterSpace } from '../kit/joining/enterSpace';
+import { useNewPassword } from '../kit/newPassword/useNewPassword';
+import { useSteps } from '../kit/page/useSteps';
 import {
   accountRules,
   emptyForm,

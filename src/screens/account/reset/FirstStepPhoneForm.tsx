@@ -3,9 +3,9 @@ import { translate } from '../../../core/i18n/translate';
 import { scale } from '../../../core/theme/windowDimensions';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { ZaziDorivInput } from '../../../ui/inputs/ZaziDorivInput';
-import { FormStep } from '../page/FormStep';
-import { NeedHelp } from '../page/NeedHelp';
-import type { HelpSheet } from '../page/StepCard';
+import { FormStep } from '../kit/page/FormStep';
+import { NeedHelp } from '../kit/page/NeedHelp';
+import type { HelpSheet } from '../kit/page/StepCard';
 
 type Props = {
   phoneNumber: string | null;

@@ -4,10 +4,10 @@ import { useRequests } from '../../../core/requests/useRequests';
 import { maintenanceModuleNames } from '../../../core/services/maintenanceModuleNames';
 import { ModuleGate } from '../../../shared/maintenance/ModuleGate';
 import { SuccessAlert } from '../../../ui/popups/SuccessAlert';
-import { OtpStep } from '../code/OtpStep';
-import { ConfirmPasswordSheet } from '../newPassword/ConfirmPasswordSheet';
-import { NewPasswordForm } from '../newPassword/NewPasswordForm';
-import { AccountPage } from '../page/AccountPage';
+import { OtpStep } from '../kit/code/OtpStep';
+import { ConfirmPasswordSheet } from '../kit/newPassword/ConfirmPasswordSheet';
+import { NewPasswordForm } from '../kit/newPassword/NewPasswordForm';
+import { AccountPage } from '../kit/page/AccountPage';
 import { FirstStepPhoneForm } from './FirstStepPhoneForm';
 import { type ResetProps, type ResetStep, useForgetedPassword } from './useForgetedPassword';
 

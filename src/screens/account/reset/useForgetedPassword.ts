@@ -6,10 +6,10 @@ import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import type { Requests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import { inputValidator } from '../../../ui/validators/inputValidator';
-import { dropCredentialsOf } from '../change/dropCredentials';
-import { useOneTimeCode } from '../code/useOneTimeCode';
-import { useNewPassword } from '../newPassword/useNewPassword';
-import { useSteps } from '../page/useSteps';
+import { dropCredentialsOf } from '../kit/change/dropCredentials';
+import { useOneTimeCode } from '../kit/code/useOneTimeCode';
+import { useNewPassword } from '../kit/newPassword/useNewPassword';
+import { useSteps } from '../kit/page/useSteps';
 
 /** `data`: the phone number, where it was typed already. `otherData`: the member may go on at once. */
 export type ResetProps = ScreenProps<string, boolean>;

@@ -2,8 +2,8 @@ import { translate } from '../../../core/i18n/translate';
 import { pop } from '../../../core/navigation/navigate';
 import { useRequests } from '../../../core/requests/useRequests';
 import { SuccessAlert } from '../../../ui/popups/SuccessAlert';
-import { AccountPage } from '../page/AccountPage';
-import { PoliticsView } from '../page/PoliticsView';
+import { AccountPage } from '../kit/page/AccountPage';
+import { PoliticsView } from '../kit/page/PoliticsView';
 import { PasswordForm } from './PasswordForm';
 import { type TemporaryPasswordProps, useTemporaryPassword } from './useTemporaryPassword';
 

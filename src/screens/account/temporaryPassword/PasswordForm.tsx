@@ -8,11 +8,11 @@ import { Divider } from '../../../ui/basics/Divider';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { LHInputs } from '../../../ui/inputs/LHInputs';
 import { StyledText } from '../../../ui/styledText/StyledText';
-import { ConfirmPasswordSheet } from '../newPassword/ConfirmPasswordSheet';
-import type { NewPassword } from '../newPassword/useNewPassword';
-import { StepButton } from '../page/StepButton';
-import { StepCard } from '../page/StepCard';
-import { StepTitle } from '../page/StepTitle';
+import { ConfirmPasswordSheet } from '../kit/newPassword/ConfirmPasswordSheet';
+import type { NewPassword } from '../kit/newPassword/useNewPassword';
+import { StepButton } from '../kit/page/StepButton';
+import { StepCard } from '../kit/page/StepCard';
+import { StepTitle } from '../kit/page/StepTitle';
 
 type Props = { password: NewPassword; onButtonTap: () => void };
 

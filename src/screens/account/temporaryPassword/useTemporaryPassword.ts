@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import type { Requests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
-import { dropCredentialsOf } from '../change/dropCredentials';
-import { useNewPassword } from '../newPassword/useNewPassword';
+import { dropCredentialsOf } from '../kit/change/dropCredentials';
+import { useNewPassword } from '../kit/newPassword/useNewPassword';
 
 /** `data`: the login, `otherData`: the temporary password, both as the member has just typed them. */
 export type TemporaryPasswordProps = ScreenProps<string, string>;

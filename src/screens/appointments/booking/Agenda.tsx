@@ -4,7 +4,7 @@ import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
-import { SectionTitle } from '../SectionTitle';
+import { SectionTitle } from '../kit/SectionTitle';
 import { CalendarCard } from './CalendarCard';
 import { ChosenSlot } from './ChosenSlot';
 import type { Booking } from './useCreateAppointment';

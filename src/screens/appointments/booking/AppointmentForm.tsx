@@ -11,7 +11,7 @@ import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { LHInputs } from '../../../ui/inputs/LHInputs';
 import { FormBody } from '../../../ui/pages/FormBody';
 import { FormPanel } from '../../../ui/pages/FormPanel';
-import { MainButton } from '../MainButton';
+import { MainButton } from '../kit/MainButton';
 import { type Slot, statesNotEmpty } from './bookingRules';
 import { ChosenSlot } from './ChosenSlot';
 import type { Booking } from './useCreateAppointment';

@@ -9,7 +9,7 @@ import { pullRow } from '../../../platform/swipe';
 import { Divider } from '../../../ui/basics/Divider';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
-import { type CalendarDay, type CalendarMonth, datesList } from '../days';
+import { type CalendarDay, type CalendarMonth, datesList } from '../kit/days';
 import { DayTile, spokenDay } from './DayTile';
 import { FreeTimes } from './FreeTimes';
 

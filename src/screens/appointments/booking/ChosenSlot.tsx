@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { scale } from '../../../core/theme/windowDimensions';
-import { AppointmentTimeCart } from '../AppointmentTimeCart';
-import { SectionTitle } from '../SectionTitle';
+import { AppointmentTimeCart } from '../kit/AppointmentTimeCart';
+import { SectionTitle } from '../kit/SectionTitle';
 import type { Slot } from './bookingRules';
 
 type Props = {

@@ -3,7 +3,7 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import type { CalendarDay } from '../days';
+import type { CalendarDay } from '../kit/days';
 
 type Props = { day: CalendarDay; isSelected: boolean; onPress: () => void };
 

@@ -1,7 +1,7 @@
 import type { DoctorProfile } from '../../../core/server/records/appointments';
 import { useTitleFocus } from '../../../ui/layer/useTitleFocus';
-import { DoctorPage } from '../DoctorPage';
-import { MainButton } from '../MainButton';
+import { DoctorPage } from '../kit/DoctorPage';
+import { MainButton } from '../kit/MainButton';
 import { Agenda } from './Agenda';
 import { FavouriteButton } from './FavouriteButton';
 import { OnlineAppointment } from './OnlineAppointment';

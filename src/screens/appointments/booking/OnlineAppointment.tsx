@@ -4,8 +4,8 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Icon } from '../../../ui/icon/Icon';
-import { OutlinedButton } from '../OutlinedButton';
-import { SectionTitle } from '../SectionTitle';
+import { OutlinedButton } from '../kit/OutlinedButton';
+import { SectionTitle } from '../kit/SectionTitle';
 
 type Props = { hasAgenda: boolean; openCalendar: () => void };
 

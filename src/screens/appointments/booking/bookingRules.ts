@@ -5,7 +5,7 @@ import type {
   DoctorProfile,
 } from '../../../core/server/records/appointments';
 import { inputValidator } from '../../../ui/validators/inputValidator';
-import type { CalendarDay } from '../days';
+import type { CalendarDay } from '../kit/days';
 
 /** A time of the doctor's agenda. */
 export type Slot = {

@@ -10,7 +10,7 @@ import type { DoctorProfile } from '../../../core/server/records/appointments';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { useStoredMember } from '../../../shared/member/useStoredMember';
 import { useSurvey } from '../../../shared/survey/useSurvey';
-import type { CalendarDay } from '../days';
+import type { CalendarDay } from '../kit/days';
 import {
   type BookingForm,
   bookmarkOf,

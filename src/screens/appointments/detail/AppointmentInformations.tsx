@@ -5,11 +5,11 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
-import { AppointmentTimeCart } from '../AppointmentTimeCart';
-import { appointmentStatusMapping } from '../appointmentStatus';
-import { DoctorPage } from '../DoctorPage';
-import { getDateAndTime } from '../days';
-import { SectionTitle } from '../SectionTitle';
+import { AppointmentTimeCart } from '../kit/AppointmentTimeCart';
+import { appointmentStatusMapping } from '../kit/appointmentStatus';
+import { DoctorPage } from '../kit/DoctorPage';
+import { getDateAndTime } from '../kit/days';
+import { SectionTitle } from '../kit/SectionTitle';
 
 const doctorOf = (appointment: Appointment) => ({
   name: appointment.doctorName,

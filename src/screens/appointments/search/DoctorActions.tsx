@@ -4,7 +4,7 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { TextButton } from '../../../ui/popups/TextButton';
-import { OutlinedButton } from '../OutlinedButton';
+import { OutlinedButton } from '../kit/OutlinedButton';
 
 type Props = {
   /** Takes appointments online. */

@@ -4,7 +4,7 @@ import type { Doctor } from '../../../core/server/records/appointments';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { AddressBand } from '../../../ui/place/AddressBand';
-import { DoctorHead } from '../DoctorHead';
+import { DoctorHead } from '../kit/DoctorHead';
 import { DoctorActions } from './DoctorActions';
 
 type Props = {

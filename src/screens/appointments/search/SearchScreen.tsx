@@ -6,7 +6,7 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
 import { NoResult } from '../../../ui/basics/NoResult';
-import { MainButton } from '../MainButton';
+import { MainButton } from '../kit/MainButton';
 import { Criteria, type CriteriaProps } from './Criteria';
 
 type Props = CriteriaProps & {

@@ -10,7 +10,7 @@ import { device } from '../../../platform/device';
 import { Divider } from '../../../ui/basics/Divider';
 import { TitledPage } from '../../../ui/pages/TitledPage';
 import { StyledText } from '../../../ui/styledText/StyledText';
-import { Accordion } from '../accordion/Accordion';
+import { Accordion } from '../kit/Accordion';
 import { aboutParagraphs } from './aboutParagraphs';
 
 /** Who publishes the app, and what it does. */

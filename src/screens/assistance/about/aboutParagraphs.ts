@@ -1,4 +1,4 @@
-import type { AccordionRow } from '../accordion/Accordion';
+import type { AccordionRow } from '../kit/Accordion';
 
 /** What the app does for its members. */
 export const aboutParagraphs: readonly AccordionRow[] = [

@@ -14,7 +14,7 @@ import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { InfoSheet } from '../../../ui/infoSheet/InfoSheet';
 import { StyledText } from '../../../ui/styledText/StyledText';
-import { Accordion } from '../accordion/Accordion';
+import { Accordion } from '../kit/Accordion';
 import { sosServicesList } from './sosServicesList';
 
 /** What the assistance is, and for whom. */

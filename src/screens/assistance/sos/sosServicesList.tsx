@@ -3,7 +3,7 @@ import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { IconName } from '../../../ui/icon/glyphs';
 import { Icon } from '../../../ui/icon/Icon';
-import type { AccordionRow } from '../accordion/Accordion';
+import type { AccordionRow } from '../kit/Accordion';
 
 type SosService = AccordionRow & { event: AnalyticsTag };
 

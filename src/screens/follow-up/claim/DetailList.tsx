@@ -5,9 +5,9 @@ import type { DossierMaladieDetail } from '../../../core/server/records/folders'
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
-import { FolderCard } from '../cards/FolderCard';
-import { Rule } from '../cards/Rule';
-import { SectionTitle } from '../cards/SectionTitle';
+import { FolderCard } from '../kit/cards/FolderCard';
+import { Rule } from '../kit/cards/Rule';
+import { SectionTitle } from '../kit/cards/SectionTitle';
 
 /** What the insurer granted of each service, and in all. */
 export const DetailList = ({ detail }: { detail: DossierMaladieDetail }) => (

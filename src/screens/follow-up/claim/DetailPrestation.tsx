@@ -2,7 +2,7 @@ import { exactDirhams, exactDirhamsIfKnown } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
 import type { DossierMaladieDetail, DossierService } from '../../../core/server/records/folders';
 import { folderStatus } from '../../../core/tables/folders';
-import { type Service, ServicesCard } from '../cards/ServicesCard';
+import { type Service, ServicesCard } from '../kit/cards/ServicesCard';
 
 type Props = { detail: DossierMaladieDetail };
 

@@ -3,14 +3,14 @@ import type { DossierMaladieDetail } from '../../../core/server/records/folders'
 import { folderStatus } from '../../../core/tables/folders';
 import * as folderStatusHelpers from '../../../shared/status/folderStatusHelpers';
 import { DateBox } from '../../../ui/basics/DateBox';
-import { FolderCard } from '../cards/FolderCard';
-import { LetterBlock } from '../cards/LetterBlock';
-import type { Letter } from '../cards/letters';
-import { NoticeBox } from '../cards/NoticeBox';
-import { Patient } from '../cards/Patient';
-import { StatusStrip } from '../cards/StatusStrip';
-import { Value, ValueRow } from '../cards/ValueRow';
-import type { KnownPatient } from '../page/useFolder';
+import { FolderCard } from '../kit/cards/FolderCard';
+import { LetterBlock } from '../kit/cards/LetterBlock';
+import type { Letter } from '../kit/cards/letters';
+import { NoticeBox } from '../kit/cards/NoticeBox';
+import { Patient } from '../kit/cards/Patient';
+import { StatusStrip } from '../kit/cards/StatusStrip';
+import { Value, ValueRow } from '../kit/cards/ValueRow';
+import type { KnownPatient } from '../kit/page/useFolder';
 import {
   createDetailTopCardItems,
   type DetailTopCardCell,

@@ -1,13 +1,13 @@
 import { translate } from '../../../core/i18n/translate';
 import type { DossierCorrespondence } from '../../../core/server/records/folders';
-import { Appointment } from '../cards/Appointment';
-import { CallButton } from '../cards/CallButton';
-import { DoctorPortrait } from '../cards/DoctorPortrait';
-import { Foldable } from '../cards/Foldable';
-import { Person } from '../cards/Person';
-import { Place } from '../cards/Place';
-import { Rule } from '../cards/Rule';
-import { Value, ValueRow } from '../cards/ValueRow';
+import { Appointment } from '../kit/cards/Appointment';
+import { CallButton } from '../kit/cards/CallButton';
+import { DoctorPortrait } from '../kit/cards/DoctorPortrait';
+import { Foldable } from '../kit/cards/Foldable';
+import { Person } from '../kit/cards/Person';
+import { Place } from '../kit/cards/Place';
+import { Rule } from '../kit/cards/Rule';
+import { Value, ValueRow } from '../kit/cards/ValueRow';
 
 type Props = { adviser?: DossierCorrespondence | null };
 

@@ -1,8 +1,8 @@
 import { translate } from '../../../core/i18n/translate';
 import type { DossierMaladie } from '../../../core/server/records/folders';
-import type { OnOpenDocument } from '../cards/DocumentRow';
-import { DocumentsCard } from '../cards/DocumentsCard';
-import { SectionTitle } from '../cards/SectionTitle';
+import type { OnOpenDocument } from '../kit/cards/DocumentRow';
+import { DocumentsCard } from '../kit/cards/DocumentsCard';
+import { SectionTitle } from '../kit/cards/SectionTitle';
 
 type Props = {
   claim: Pick<DossierMaladie, 'documents' | 'cirDocuments'>;

@@ -1,6 +1,6 @@
-import { DocumentHelpButton } from '../page/DocumentHelpButton';
-import { FolderPage } from '../page/FolderPage';
-import { DetailMissedDocsList } from '../requested/DetailMissedDocsList';
+import { DocumentHelpButton } from '../kit/page/DocumentHelpButton';
+import { FolderPage } from '../kit/page/FolderPage';
+import { DetailMissedDocsList } from '../kit/requestedDocuments/DetailMissedDocsList';
 import { isGranted, takesDocuments } from './claimRules';
 import { DetailList } from './DetailList';
 import { DocumentsView } from './DocumentsView';

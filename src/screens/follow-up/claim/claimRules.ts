@@ -7,9 +7,9 @@ import { folderStatus, reimbursedMode, reimbursedModeOf } from '../../../core/ta
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { color } from '../../../core/theme/color';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
-import type { Letter } from '../cards/letters';
-import { asksForDocuments, type ByStatus, letterFor } from '../cards/statusRules';
-import type { RequestedKind } from '../requested/useRequested';
+import type { Letter } from '../kit/cards/letters';
+import { asksForDocuments, type ByStatus, letterFor } from '../kit/cards/statusRules';
+import type { RequestedKind } from '../kit/requestedDocuments/useRequested';
 
 type Detail = DossierMaladieDetail;
 

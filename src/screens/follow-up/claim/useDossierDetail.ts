@@ -9,12 +9,12 @@ import type { DossierMaladieDetail, FolderDocument } from '../../../core/server/
 import { folderType } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { useSurvey } from '../../../shared/survey/useSurvey';
-import type { Letter } from '../cards/letters';
-import { asksForDocuments } from '../cards/statusRules';
-import type { FolderView } from '../page/FolderHead';
-import { useDownloads } from '../page/useDownloads';
-import { useFolder } from '../page/useFolder';
-import { useRequested } from '../requested/useRequested';
+import type { Letter } from '../kit/cards/letters';
+import { asksForDocuments } from '../kit/cards/statusRules';
+import type { FolderView } from '../kit/page/FolderHead';
+import { useDownloads } from '../kit/page/useDownloads';
+import { useFolder } from '../kit/page/useFolder';
+import { useRequested } from '../kit/requestedDocuments/useRequested';
 import { requestedDocuments, statusEvent } from './claimRules';
 
 /** The type is given by the list of claims only. */

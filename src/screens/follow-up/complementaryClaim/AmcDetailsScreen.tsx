@@ -1,8 +1,8 @@
-import { DetailDoctorDetail } from '../cards/DetailDoctorDetail';
-import { isOfficeVisit } from '../cards/statusRules';
-import { DocumentHelpButton } from '../page/DocumentHelpButton';
-import { FolderPage } from '../page/FolderPage';
-import { DetailMissedDocsList } from '../requested/DetailMissedDocsList';
+import { DetailDoctorDetail } from '../kit/cards/DetailDoctorDetail';
+import { isOfficeVisit } from '../kit/cards/statusRules';
+import { DocumentHelpButton } from '../kit/page/DocumentHelpButton';
+import { FolderPage } from '../kit/page/FolderPage';
+import { DetailMissedDocsList } from '../kit/requestedDocuments/DetailMissedDocsList';
 import { AmcDocumentsView } from './AmcDocumentsView';
 import { hasServices, takesDocuments } from './amcRules';
 import { ConsumptionsView } from './ConsumptionsView';

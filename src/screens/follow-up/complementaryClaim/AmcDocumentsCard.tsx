@@ -11,9 +11,9 @@ import { RemoveButton } from '../../../ui/documents/rows/RemoveButton';
 import { LHFolderItem } from '../../../ui/documents/uploadCard/LHFolderItem';
 import { LHProgessBar } from '../../../ui/documents/uploadCard/LHProgessBar';
 import { keyed } from '../../../ui/keyed';
-import { DocumentRow, DocumentTitle, type OnOpenDocument } from '../cards/DocumentRow';
-import { Foldable } from '../cards/Foldable';
-import { Rule } from '../cards/Rule';
+import { DocumentRow, DocumentTitle, type OnOpenDocument } from '../kit/cards/DocumentRow';
+import { Foldable } from '../kit/cards/Foldable';
+import { Rule } from '../kit/cards/Rule';
 import { SaveButton } from './edit/SaveButton';
 import type { Correction } from './edit/useAmcEdit';
 

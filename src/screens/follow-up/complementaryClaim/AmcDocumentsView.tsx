@@ -5,8 +5,8 @@ import { folderStatus } from '../../../core/tables/folders';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
-import type { OnOpenDocument } from '../cards/DocumentRow';
-import { SectionTitle } from '../cards/SectionTitle';
+import type { OnOpenDocument } from '../kit/cards/DocumentRow';
+import { SectionTitle } from '../kit/cards/SectionTitle';
 import { AmcDocumentsCard } from './AmcDocumentsCard';
 import type { Correction } from './edit/useAmcEdit';
 

@@ -5,7 +5,7 @@ import { reimbursedMode, reimbursedModeOf } from '../../../core/tables/folders';
 import { color } from '../../../core/theme/color';
 import { DateBox } from '../../../ui/basics/DateBox';
 import { sliceName } from '../../../ui/basics/shortNames';
-import { Value, ValueRow } from '../cards/ValueRow';
+import { Value, ValueRow } from '../kit/cards/ValueRow';
 import { isReimbursed } from './amcRules';
 import { fieldLabels } from './edit/AmcUpdateModalInput';
 import { type TypedField, typedValues } from './edit/amcEdit';

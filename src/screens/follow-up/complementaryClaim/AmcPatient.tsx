@@ -4,8 +4,8 @@ import type { AmcSicknessFile } from '../../../core/server/records/folders';
 import { scale } from '../../../core/theme/windowDimensions';
 import { sliceName } from '../../../ui/basics/shortNames';
 import { BenifitPortrait } from '../../../ui/beneficiaries/BenifitPortrait';
-import { Person } from '../cards/Person';
-import type { KnownPatient } from '../page/useFolder';
+import { Person } from '../kit/cards/Person';
+import type { KnownPatient } from '../kit/page/useFolder';
 import { EditPencil } from './edit/EditPencil';
 import type { Correction } from './edit/useAmcEdit';
 

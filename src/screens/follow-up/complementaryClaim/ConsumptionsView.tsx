@@ -1,7 +1,7 @@
 import { serviceDirhams } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
 import type { AmcConsumption, AmcFileDetail } from '../../../core/server/records/folders';
-import { type Service, ServicesCard } from '../cards/ServicesCard';
+import { type Service, ServicesCard } from '../kit/cards/ServicesCard';
 import { isReimbursed } from './amcRules';
 
 type Props = { detail: AmcFileDetail };

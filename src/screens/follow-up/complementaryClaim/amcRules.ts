@@ -10,9 +10,9 @@ import { satisfaction } from '../../../core/tables/satisfaction';
 import type { RequestedDocument } from '../../../core/uploads/records';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
 import { mobileStatusCodeToDescMapping } from '../../../shared/status/AmcStatusMapping';
-import type { Letter } from '../cards/letters';
-import { asksForDocuments, type ByStatus, letterFor } from '../cards/statusRules';
-import type { RequestedKind } from '../requested/useRequested';
+import type { Letter } from '../kit/cards/letters';
+import { asksForDocuments, type ByStatus, letterFor } from '../kit/cards/statusRules';
+import type { RequestedKind } from '../kit/requestedDocuments/useRequested';
 
 const letters: ByStatus<Letter> = {
   RE: {

@@ -7,12 +7,12 @@ import { fetchData } from '../../../core/server/fetchData';
 import type { AmcFileDetail, FolderDocument } from '../../../core/server/records/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { useSurvey } from '../../../shared/survey/useSurvey';
-import type { Letter } from '../cards/letters';
-import type { FolderView } from '../page/FolderHead';
-import { useDownloads } from '../page/useDownloads';
-import { useFolder } from '../page/useFolder';
-import { useJoinHint } from '../requested/useJoinHint';
-import { useRequested } from '../requested/useRequested';
+import type { Letter } from '../kit/cards/letters';
+import type { FolderView } from '../kit/page/FolderHead';
+import { useDownloads } from '../kit/page/useDownloads';
+import { useFolder } from '../kit/page/useFolder';
+import { useJoinHint } from '../kit/requestedDocuments/useJoinHint';
+import { useRequested } from '../kit/requestedDocuments/useRequested';
 import { requestedDocuments, requestedOf } from './amcRules';
 import { useAmcEdit } from './edit/useAmcEdit';
 

@@ -8,16 +8,16 @@ import { scale } from '../../../core/theme/windowDimensions';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { LightGreenButton } from '../../../ui/buttons/LightGreenButton';
 import { cardStyles } from '../../../ui/documents/missingDocs/cardStyles';
-import { LenghtDocsView } from '../../../ui/documents/missingDocs/LenghtDocsView';
 import { MissingDocCard } from '../../../ui/documents/missingDocs/MissingDocCard';
-import type { PecInfoCardProps } from '../../../ui/documents/missingDocs/PecInfoCard';
-import { Submited } from '../../../ui/documents/missingDocs/Submited';
 import { UploadDialogs } from '../../../ui/documents/picking/UploadDialogs';
 import type { UploadPopUpsProps } from '../../../ui/documents/picking/UploadPopUps';
 import { ErrorApiModal, type ErrorApiModalProps } from '../../../ui/errors/ErrorApiModal';
-import { NavigationBar, NavigationBarTypes } from '../../../ui/headers/NavigationBar';
 import { margin } from '../../../ui/pages/margin';
 import { LSModal } from '../../../ui/popups/LSModal';
+import { NavigationBar, NavigationBarTypes } from '../kit/page/NavigationBar';
+import { LenghtDocsView } from './LenghtDocsView';
+import type { PecInfoCardProps } from './PecInfoCard';
+import { Submited } from './Submited';
 import { type MissingDocsJourney, type MissingDocsProps, useMissingDocs } from './useMissingDocs';
 
 type Props = MissingDocsProps & {

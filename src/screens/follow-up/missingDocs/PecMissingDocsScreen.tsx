@@ -4,8 +4,8 @@ import { fetchData } from '../../../core/server/fetchData';
 import { folderType } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { useSurvey } from '../../../shared/survey/useSurvey';
-import { PecInfoCard } from '../../../ui/documents/missingDocs/PecInfoCard';
 import { MissingDocsPage } from './MissingDocsPage';
+import { PecInfoCard } from './PecInfoCard';
 import { askedFor, type MissingDocsJourney, type MissingDocsProps } from './useMissingDocs';
 
 const journey: MissingDocsJourney = {

@@ -4,11 +4,11 @@ import { translate } from '../../../core/i18n/translate';
 import { pop } from '../../../core/navigation/navigate';
 import { fetchData } from '../../../core/server/fetchData';
 import { color } from '../../../core/theme/color';
-import { PecInfoCard, type PecInfoCardProps } from '../../../ui/documents/missingDocs/PecInfoCard';
 import { ErrorApiModal, type ErrorApiModalProps } from '../../../ui/errors/ErrorApiModal';
 import { LSModal } from '../../../ui/popups/LSModal';
 import { MissingDocsPage } from './MissingDocsPage';
 import { makeName } from './makeName';
+import { PecInfoCard, type PecInfoCardProps } from './PecInfoCard';
 import { askedFor, type MissingDocsJourney, type MissingDocsProps } from './useMissingDocs';
 
 const journey: MissingDocsJourney = {

@@ -11,7 +11,7 @@ import type { RequestedDocument, RowAction } from '../../../core/uploads/records
 import type { Journey } from '../../../core/uploads/startUploads';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
 import { type Uploads, useUploads } from '../../../core/uploads/useUploads';
-import type { PecInfoCardProps } from '../../../ui/documents/missingDocs/PecInfoCard';
+import type { PecInfoCardProps } from './PecInfoCard';
 
 /** The folder, as the screen that opens this one names it. */
 export type MissingDocsProps = ScreenProps<{ numeroDeclaration: string }>;

@@ -3,12 +3,12 @@ import { translate } from '../../../core/i18n/translate';
 import type { PecDetail } from '../../../core/server/records/pec';
 import { DateBox } from '../../../ui/basics/DateBox';
 import { nullableText } from '../../../ui/basics/nullableText';
-import { FolderCard } from '../cards/FolderCard';
-import { Patient } from '../cards/Patient';
-import { Place } from '../cards/Place';
-import { SectionTitle } from '../cards/SectionTitle';
-import { Value, ValueRow } from '../cards/ValueRow';
-import type { KnownPatient } from '../page/useFolder';
+import { FolderCard } from '../kit/cards/FolderCard';
+import { Patient } from '../kit/cards/Patient';
+import { Place } from '../kit/cards/Place';
+import { SectionTitle } from '../kit/cards/SectionTitle';
+import { Value, ValueRow } from '../kit/cards/ValueRow';
+import type { KnownPatient } from '../kit/page/useFolder';
 
 type Props = { data: PecDetail; patient: KnownPatient };
 

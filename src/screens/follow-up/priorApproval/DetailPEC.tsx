@@ -1,4 +1,4 @@
-import { FolderPage } from '../page/FolderPage';
+import { FolderPage } from '../kit/page/FolderPage';
 import { BenefitView } from './BenefitView';
 import { DocumentsList } from './DocumentsList';
 import { type DetailPECProps, useDetailPEC } from './useDetailPEC';

@@ -1,15 +1,15 @@
 import { translate } from '../../../core/i18n/translate';
 import type { PecDetail } from '../../../core/server/records/pec';
 import { nullableText } from '../../../ui/basics/nullableText';
-import { Appointment } from '../cards/Appointment';
-import { CallButton } from '../cards/CallButton';
-import { DoctorPortrait } from '../cards/DoctorPortrait';
-import { FolderCard } from '../cards/FolderCard';
-import { Person } from '../cards/Person';
-import { Place } from '../cards/Place';
-import { Rule } from '../cards/Rule';
-import { SectionTitle } from '../cards/SectionTitle';
-import { Value, ValueRow } from '../cards/ValueRow';
+import { Appointment } from '../kit/cards/Appointment';
+import { CallButton } from '../kit/cards/CallButton';
+import { DoctorPortrait } from '../kit/cards/DoctorPortrait';
+import { FolderCard } from '../kit/cards/FolderCard';
+import { Person } from '../kit/cards/Person';
+import { Place } from '../kit/cards/Place';
+import { Rule } from '../kit/cards/Rule';
+import { SectionTitle } from '../kit/cards/SectionTitle';
+import { Value, ValueRow } from '../kit/cards/ValueRow';
 
 /** The insurer's medical adviser whom the member has to visit. */
 export const DoctorDetail = ({ data }: { data: PecDetail }) => {

@@ -6,9 +6,9 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { FileLine } from '../../../ui/documents/rows/FileLine';
 import { Icon } from '../../../ui/icon/Icon';
 import { keyed } from '../../../ui/keyed';
-import { FolderCard } from '../cards/FolderCard';
-import { Rule } from '../cards/Rule';
-import { SectionTitle } from '../cards/SectionTitle';
+import { FolderCard } from '../kit/cards/FolderCard';
+import { Rule } from '../kit/cards/Rule';
+import { SectionTitle } from '../kit/cards/SectionTitle';
 import { documentGroups } from './pecRules';
 
 type Props = { data: PecDetail; downloadFile: (document: PecDocument) => void };

@@ -8,9 +8,9 @@ import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { Icon } from '../../../ui/icon/Icon';
-import { FolderCard } from '../cards/FolderCard';
-import { Rule } from '../cards/Rule';
-import { SectionTitle } from '../cards/SectionTitle';
+import { FolderCard } from '../kit/cards/FolderCard';
+import { Rule } from '../kit/cards/Rule';
+import { SectionTitle } from '../kit/cards/SectionTitle';
 
 /** The care of a request, at the estimated price and, once granted, with what the insurer pays. */
 export const QuoteEstimate = ({ data }: { data: PecDetail }) => {

@@ -8,16 +8,16 @@ import * as pecStatusHelpers from '../../../shared/status/pecStatusHelpers';
 import { DateBox } from '../../../ui/basics/DateBox';
 import { dashed } from '../../../ui/buttons/dashed';
 import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
-import { CounterVisitNotice } from '../cards/CounterVisitNotice';
-import { FolderCard } from '../cards/FolderCard';
-import { IconText } from '../cards/IconText';
-import { LetterBlock } from '../cards/LetterBlock';
-import type { Letter } from '../cards/letters';
-import { Motifs } from '../cards/Motifs';
-import { Rule } from '../cards/Rule';
-import { StatusStrip } from '../cards/StatusStrip';
-import { StatusText } from '../cards/StatusText';
-import { Value, ValueRow } from '../cards/ValueRow';
+import { CounterVisitNotice } from '../kit/cards/CounterVisitNotice';
+import { FolderCard } from '../kit/cards/FolderCard';
+import { IconText } from '../kit/cards/IconText';
+import { LetterBlock } from '../kit/cards/LetterBlock';
+import type { Letter } from '../kit/cards/letters';
+import { Motifs } from '../kit/cards/Motifs';
+import { Rule } from '../kit/cards/Rule';
+import { StatusStrip } from '../kit/cards/StatusStrip';
+import { StatusText } from '../kit/cards/StatusText';
+import { Value, ValueRow } from '../kit/cards/ValueRow';
 import { letterOf } from './pecRules';
 
 export type StatusViewProps = {

@@ -1,8 +1,8 @@
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import type { PecDetail, PecDocument, PecStatusCode } from '../../../core/server/records/pec';
 import { pecStatus } from '../../../core/tables/folders';
-import { counterVisitType } from '../cards/counterVisit';
-import type { Letter } from '../cards/letters';
+import { counterVisitType } from '../kit/cards/counterVisit';
+import type { Letter } from '../kit/cards/letters';
 
 /** The member has to go and see the insurer's medical adviser. */
 export const isOfficeVisit = ({ etatPec, lastCorrespondence }: PecDetail): boolean =>

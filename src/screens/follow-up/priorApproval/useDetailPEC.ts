@@ -13,10 +13,10 @@ import type { PecDetail, PecDocument } from '../../../core/server/records/pec';
 import { folderType } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { useSurvey } from '../../../shared/survey/useSurvey';
-import type { Letter } from '../cards/letters';
-import type { FolderView } from '../page/FolderHead';
-import { useDownloads } from '../page/useDownloads';
-import { useFolder } from '../page/useFolder';
+import type { Letter } from '../kit/cards/letters';
+import type { FolderView } from '../kit/page/FolderHead';
+import { useDownloads } from '../kit/page/useDownloads';
+import { useFolder } from '../kit/page/useFolder';
 
 export type DetailPECProps = ScreenProps<PecElement, PecEntry>;
 

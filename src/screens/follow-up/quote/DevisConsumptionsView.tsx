@@ -1,7 +1,7 @@
 import { serviceDirhams } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
 import type { DevisConsumption, DevisDetails } from '../../../core/server/records/folders';
-import { type Service, ServicesCard } from '../cards/ServicesCard';
+import { type Service, ServicesCard } from '../kit/cards/ServicesCard';
 
 /** The care that the insurer agrees to, and what he will pay of it. */
 export const DevisConsumptionsView = ({ detail }: { detail: DevisDetails }) => (

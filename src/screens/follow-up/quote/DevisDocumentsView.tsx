@@ -1,8 +1,8 @@
 import { translate } from '../../../core/i18n/translate';
 import type { DevisSicknessFile } from '../../../core/server/records/folders';
-import type { OnOpenDocument } from '../cards/DocumentRow';
-import { DocumentsCard } from '../cards/DocumentsCard';
-import { SectionTitle } from '../cards/SectionTitle';
+import type { OnOpenDocument } from '../kit/cards/DocumentRow';
+import { DocumentsCard } from '../kit/cards/DocumentsCard';
+import { SectionTitle } from '../kit/cards/SectionTitle';
 
 type Props = {
   quote: Pick<DevisSicknessFile, 'documents' | 'cirDocuments'>;

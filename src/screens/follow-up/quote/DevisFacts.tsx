@@ -4,7 +4,7 @@ import type { DevisDetails } from '../../../core/server/records/folders';
 import { color } from '../../../core/theme/color';
 import { DateBox } from '../../../ui/basics/DateBox';
 import { sliceName } from '../../../ui/basics/shortNames';
-import { Value, ValueRow } from '../cards/ValueRow';
+import { Value, ValueRow } from '../kit/cards/ValueRow';
 import { isGranted, natureText } from './devisRules';
 
 type Props = { detail: DevisDetails };

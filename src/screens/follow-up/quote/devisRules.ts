@@ -9,9 +9,9 @@ import type {
 import { amcNature, folderStatus } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
-import type { Letter } from '../cards/letters';
-import { asksForDocuments, type ByStatus, letterFor } from '../cards/statusRules';
-import type { RequestedKind } from '../requested/useRequested';
+import type { Letter } from '../kit/cards/letters';
+import { asksForDocuments, type ByStatus, letterFor } from '../kit/cards/statusRules';
+import type { RequestedKind } from '../kit/requestedDocuments/useRequested';
 
 const statusEvents: ByStatus<AnalyticsTag> = {
   ET: AnalyticsTags.devisDetailNotApproved,

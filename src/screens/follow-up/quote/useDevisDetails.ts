@@ -6,12 +6,12 @@ import { fetchData } from '../../../core/server/fetchData';
 import type { DevisDetails, FolderDocument } from '../../../core/server/records/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { useSurvey } from '../../../shared/survey/useSurvey';
-import type { Letter } from '../cards/letters';
-import { asksForDocuments } from '../cards/statusRules';
-import type { FolderView } from '../page/FolderHead';
-import { useDownloads } from '../page/useDownloads';
-import { useFolder } from '../page/useFolder';
-import { useRequested } from '../requested/useRequested';
+import type { Letter } from '../kit/cards/letters';
+import { asksForDocuments } from '../kit/cards/statusRules';
+import type { FolderView } from '../kit/page/FolderHead';
+import { useDownloads } from '../kit/page/useDownloads';
+import { useFolder } from '../kit/page/useFolder';
+import { useRequested } from '../kit/requestedDocuments/useRequested';
 import { requestedDocuments, statusEvent } from './devisRules';
 
 /** The quote's number, and the tab that it opens on. */

@@ -3,12 +3,12 @@ import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import type { ScreenProps } from '../../../core/navigation/navigate';
 import type { MobileStatusFilter } from '../../../core/server/records/folders';
-import { HomeShell } from '../shell/HomeShell';
-import { homeTabKeys } from '../shell/homeTabKeys';
-import { useHome } from '../shell/useHome';
-import { AmcDashboard } from './AmcDashboard';
+import { HomeShell } from '../kit/shell/HomeShell';
+import { homeTabKeys } from '../kit/shell/homeTabKeys';
+import { useHome } from '../kit/shell/useHome';
 import { type AmcTabKey, amcTabs } from './amcTabs';
 import { AmcListRepayement } from './claims/AmcListRepayement';
+import { AmcDashboard } from './dashboard/AmcDashboard';
 
 type Page = {
   pageIndex: AmcTabKey;

@@ -9,15 +9,15 @@ import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { ModuleGate } from '../../../shared/maintenance/ModuleGate';
 import { LSModal } from '../../../ui/popups/LSModal';
-import { HomeShell } from '../shell/HomeShell';
-import { homeTabKeys } from '../shell/homeTabKeys';
-import type { ListTabProps } from '../shell/types';
-import { useHome } from '../shell/useHome';
-import { PriseEnCharge } from './approvals/PriseEnCharge';
-import { Dashboard } from './Dashboard';
-import { Devis } from './folders/Devis';
-import { ListRepayement } from './folders/ListRepayement';
+import { HomeShell } from '../kit/shell/HomeShell';
+import { homeTabKeys } from '../kit/shell/homeTabKeys';
+import type { ListTabProps } from '../kit/shell/types';
+import { useHome } from '../kit/shell/useHome';
+import { Dashboard } from './dashboard/Dashboard';
 import { type HealthTabKey, healthTabs } from './healthTabs';
+import { PriseEnCharge } from './lists/approvals/PriseEnCharge';
+import { Devis } from './lists/folders/Devis';
+import { ListRepayement } from './lists/folders/ListRepayement';
 
 type ListKey = Exclude<HealthTabKey, typeof homeTabKeys.home>;
 

@@ -3,8 +3,8 @@ import { HomeTabIcon } from '../../../assets/tabs/HomeTabIcon';
 import { ListTabIcon } from '../../../assets/tabs/ListTabIcon';
 import { RepayementTabIcon } from '../../../assets/tabs/RepayementTabIcon';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
-import { homeTabKeys } from '../shell/homeTabKeys';
-import type { HomeTab } from '../shell/types';
+import { homeTabKeys } from '../kit/shell/homeTabKeys';
+import type { HomeTab } from '../kit/shell/types';
 
 const width = windowDimensions.width / 4;
 

@@ -13,8 +13,8 @@ import { PortraitButton } from '../../../ui/beneficiaries/PortraitButton';
 import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
-import { ProfileCard } from '../cards/ProfileCard';
-import { Value } from '../cards/Value';
+import { ProfileCard } from '../kit/ProfileCard';
+import { Value } from '../kit/Value';
 import { profileDetailListItemGenerator } from './detailRows';
 
 type Props = {

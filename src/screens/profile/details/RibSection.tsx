@@ -4,7 +4,7 @@ import { navigate, navigationType } from '../../../core/navigation/navigate';
 import { ScreenNames } from '../../../core/navigation/ScreenNames';
 import type { Adherent } from '../../../core/server/records/member';
 import type { RibSummary } from '../../../core/server/records/rib';
-import { Value } from '../cards/Value';
+import { Value } from '../kit/Value';
 import { Section } from './Section';
 
 type Props = { componentId: string; rib: RibSummary | null; userInfo: Adherent };

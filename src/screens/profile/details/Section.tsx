@@ -6,7 +6,7 @@ import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { TextButton } from '../../../ui/popups/TextButton';
-import { ProfileCard } from '../cards/ProfileCard';
+import { ProfileCard } from '../kit/ProfileCard';
 
 type Props = {
   title: TextKey;

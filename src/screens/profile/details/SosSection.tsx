@@ -1,5 +1,5 @@
 import type { Adherent } from '../../../core/server/records/member';
-import { Value } from '../cards/Value';
+import { Value } from '../kit/Value';
 import { Section } from './Section';
 
 type Props = {

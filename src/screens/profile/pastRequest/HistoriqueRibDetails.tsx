@@ -4,10 +4,10 @@ import { useRequests } from '../../../core/requests/useRequests';
 import type { Adherent } from '../../../core/server/records/member';
 import type { RibDemande } from '../../../core/server/records/rib';
 import { useStoredMember } from '../../../shared/member/useStoredMember';
-import { navigateToRibForm } from '../rib/navigateToRibForm';
-import { RibBlock } from '../rib/RibBlock';
-import { RibPage } from '../rib/RibPage';
-import { useRejectedDocument } from '../rib/useRejectedDocument';
+import { navigateToRibForm } from '../kit/rib/navigateToRibForm';
+import { RibBlock } from '../kit/rib/RibBlock';
+import { RibPage } from '../kit/rib/RibPage';
+import { useRejectedDocument } from '../kit/rib/useRejectedDocument';
 
 type Props = ScreenProps<RibDemande, Adherent>;
 

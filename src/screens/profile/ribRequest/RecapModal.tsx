@@ -13,8 +13,8 @@ import { DialogTitle } from '../../../ui/layer/Dialog';
 import { Layer } from '../../../ui/layer/Layer';
 import { Card } from '../../../ui/popups/Card';
 import { TextButton } from '../../../ui/popups/TextButton';
-import { Value } from '../cards/Value';
-import { StatusLine } from '../rib/StatusLine';
+import { StatusLine } from '../kit/rib/StatusLine';
+import { Value } from '../kit/Value';
 
 type Props = {
   showModal: boolean;

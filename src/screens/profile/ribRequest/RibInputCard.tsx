@@ -9,8 +9,8 @@ import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { InfoButton } from '../../../ui/infoSheet/InfoButton';
 import { InfoSheet } from '../../../ui/infoSheet/InfoSheet';
 import { StyledText } from '../../../ui/styledText/StyledText';
-import { ProfileCard } from '../cards/ProfileCard';
-import { Explained } from '../rib/Explained';
+import { ProfileCard } from '../kit/ProfileCard';
+import { Explained } from '../kit/rib/Explained';
 import { RibInput, type RibInputProps } from './RibInput';
 
 /** Where the member types the number of his new account. */

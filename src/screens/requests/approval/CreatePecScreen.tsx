@@ -12,7 +12,7 @@ import { UploadDialogs } from '../../../ui/documents/picking/UploadDialogs';
 import { RequestError } from '../../../ui/errors/RequestError';
 import { Settling } from '../../../ui/layer/Settling';
 import { LSModal } from '../../../ui/popups/LSModal';
-import { BenifitSheet } from '../journey/BenifitSheet';
+import { BenifitSheet } from '../kit/BenifitSheet';
 import { FormPecRecap } from './FormPecRecap';
 import { PecStep } from './PecStep';
 import { useCreatePec } from './useCreatePec';

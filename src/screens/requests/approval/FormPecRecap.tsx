@@ -8,8 +8,8 @@ import { sliceName } from '../../../ui/basics/shortNames';
 import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { keyed } from '../../../ui/keyed';
-import { FileNames } from '../journey/recap/FileNames';
-import { RecapSheet } from '../journey/recap/RecapSheet';
+import { FileNames } from '../kit/recap/FileNames';
+import { RecapSheet } from '../kit/recap/RecapSheet';
 import type { PecForm } from './pecRules';
 
 type Props = {

@@ -10,10 +10,10 @@ import { BenifitPortrait } from '../../../ui/beneficiaries/BenifitPortrait';
 import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
 import { LightGreenButton } from '../../../ui/buttons/LightGreenButton';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
-import { SanteChoice } from '../../../ui/inputs/SanteChoice';
-import { SanteInput } from '../../../ui/inputs/SanteInput';
 import { typedAmount } from '../../../ui/inputs/typedAmount';
 import { FormBody } from '../../../ui/pages/FormBody';
+import { SanteChoice } from '../kit/SanteChoice';
+import { SanteInput } from '../kit/SanteInput';
 import { cards } from './cards';
 import { canProgressToThirdStep, type PecForm } from './pecRules';
 

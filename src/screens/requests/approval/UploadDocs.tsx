@@ -13,8 +13,8 @@ import { LightGreenButton } from '../../../ui/buttons/LightGreenButton';
 import { cardStyles } from '../../../ui/documents/missingDocs/cardStyles';
 import { MissingDocCard } from '../../../ui/documents/missingDocs/MissingDocCard';
 import { margin } from '../../../ui/pages/margin';
-import { PecHelp } from '../journey/PecHelp';
-import { useDocumentTips } from '../journey/useDocumentTips';
+import { PecHelp } from '../kit/PecHelp';
+import { useDocumentTips } from '../kit/useDocumentTips';
 import { cards } from './cards';
 import type { PecForm } from './pecRules';
 

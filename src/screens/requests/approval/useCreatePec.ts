@@ -8,9 +8,9 @@ import { satisfaction } from '../../../core/tables/satisfaction';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
 import { useUploads } from '../../../core/uploads/useUploads';
 import { useStoredMember } from '../../../shared/member/useStoredMember';
-import { useBenifitChoice } from '../journey/useBenifitChoice';
-import { useJourney } from '../journey/useJourney';
-import { useSending } from '../journey/useSending';
+import { useBenifitChoice } from '../kit/useBenifitChoice';
+import { useJourney } from '../kit/useJourney';
+import { useSending } from '../kit/useSending';
 import { canProgressToThirdStep, detailRules, emptyForm, requestOf } from './pecRules';
 
 const steps = ['benifit', 'form', 'documents', 'success'] as const;

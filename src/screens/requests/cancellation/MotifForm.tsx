@@ -3,8 +3,8 @@ import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
-import { SanteChoice } from '../../../ui/inputs/SanteChoice';
-import { SanteInput } from '../../../ui/inputs/SanteInput';
+import { SanteChoice } from '../kit/SanteChoice';
+import { SanteInput } from '../kit/SanteInput';
 import { Card } from './Card';
 import { type CancelForm, motifs } from './cancelRules';
 

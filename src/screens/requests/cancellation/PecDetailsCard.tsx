@@ -9,7 +9,7 @@ import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { nullableText } from '../../../ui/basics/nullableText';
 import { BenifitPortrait } from '../../../ui/beneficiaries/BenifitPortrait';
-import { RecapEntry, type RecapEntryProps } from '../journey/recap/RecapEntry';
+import { RecapEntry, type RecapEntryProps } from '../kit/recap/RecapEntry';
 import { ExplainedCard } from './Card';
 
 type Props = {

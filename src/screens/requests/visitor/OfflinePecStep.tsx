@@ -1,14 +1,14 @@
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { ExistedClient } from './pages/ExistedClient';
 import { OfflinePecFirstStep } from './pages/OfflinePecFirstStep';
-import { OfflinePecHeader } from './pages/OfflinePecHeader';
 import { OfflinePecPhoneNumberStep } from './pages/OfflinePecPhoneNumberStep';
 import { OfflinePecRecap } from './pages/OfflinePecRecap';
 import { OfflinePecSecondStep } from './pages/OfflinePecSecondStep';
 import { OfflinePecSuccessPage } from './pages/OfflinePecSuccessPage';
 import { OfflinePecThirdStep } from './pages/OfflinePecThirdStep';
-import { OfflinePecTopHeader } from './pages/OfflinePecTopHeader';
 import { PecOfflineInfo } from './pages/PecOfflineInfo';
+import { OfflinePecHeader } from './parts/OfflinePecHeader';
+import { OfflinePecTopHeader } from './parts/OfflinePecTopHeader';
 import type { PecOffline } from './usePecOffline';
 
 type Props = { pec: PecOffline; componentId: string; showCancelPopUp: () => void };

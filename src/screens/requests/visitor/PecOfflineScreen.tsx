@@ -9,10 +9,10 @@ import { UploadDialogs } from '../../../ui/documents/picking/UploadDialogs';
 import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
 import { Settling } from '../../../ui/layer/Settling';
 import { LSModal } from '../../../ui/popups/LSModal';
-import { SavedToast } from '../journey/SavedToast';
+import { SavedToast } from '../kit/SavedToast';
 import { goToLogin } from './goToLogin';
 import { OfflinePecStep } from './OfflinePecStep';
-import { ConfirmPhoneNumberPopUp } from './pages/ConfirmPhoneNumberPopUp';
+import { ConfirmPhoneNumberPopUp } from './parts/ConfirmPhoneNumberPopUp';
 import { usePecOffline } from './usePecOffline';
 
 /** Where somebody without an account asks for prior approval of care. */

@@ -8,7 +8,7 @@ import { fetchData } from '../../../core/server/fetchData';
 import type { OfflinePecForm } from '../../../core/server/records/pec';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
 import { useUploads } from '../../../core/uploads/useUploads';
-import { useJourney } from '../journey/useJourney';
+import { useJourney } from '../kit/useJourney';
 import { emptyForm, type OfflineForm, requestOf } from './offlineRequest';
 import {
   type EditableStep,

@@ -3,9 +3,9 @@ import type { TextKey } from '../../../../core/i18n/translate';
 import type { Appointment } from '../../../../core/server/records/appointments';
 import { color } from '../../../../core/theme/color';
 import { scale } from '../../../../core/theme/windowDimensions';
-import { AppointmentTimeCart } from '../../AppointmentTimeCart';
-import { getDateAndTime } from '../../days';
-import { OutlinedButton } from '../../OutlinedButton';
+import { AppointmentTimeCart } from '../../kit/AppointmentTimeCart';
+import { getDateAndTime } from '../../kit/days';
+import { OutlinedButton } from '../../kit/OutlinedButton';
 import { DoctorTexts } from '../DoctorTexts';
 
 type Props = {

@@ -7,7 +7,7 @@ import {
   colorStatus,
   mobileStatusCodeToNameMapping,
 } from '../../../../shared/status/AmcStatusMapping';
-import type { ListLook } from '../../lists/ListLook';
+import type { ListLook } from '../../kit/lists/ListLook';
 import { StatusDrawing } from './StatusDrawing';
 
 export const amcLook: ListLook<MobileStatusFilter> = {

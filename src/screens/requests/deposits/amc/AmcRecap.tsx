@@ -4,10 +4,10 @@ import { fireTag } from '../../../../core/analytics/fireTag';
 import { translate } from '../../../../core/i18n/translate';
 import type { UploadFileItem } from '../../../../core/uploads/records';
 import type { BottomSheetHandle } from '../../../../ui/bottomSheet/BottomSheet';
-import { FileNames } from '../../journey/recap/FileNames';
-import { RecapSheet } from '../../journey/recap/RecapSheet';
-import type { CheckedForm } from '../amcDepositFormValidator';
-import { careEntries } from '../careEntries';
+import { FileNames } from '../../kit/recap/FileNames';
+import { RecapSheet } from '../../kit/recap/RecapSheet';
+import type { CheckedForm } from '../kit/amcDepositFormValidator';
+import { careEntries } from '../kit/careEntries';
 import { words } from './words';
 
 type Props = {

@@ -7,8 +7,8 @@ import { satisfaction } from '../../../../core/tables/satisfaction';
 import type { RequestedDocument } from '../../../../core/uploads/records';
 import { UploadLimits } from '../../../../core/uploads/UploadLimits';
 import { useUploads } from '../../../../core/uploads/useUploads';
-import { amcDepositFormValidator } from '../amcDepositFormValidator';
-import { useDeposit } from '../useDeposit';
+import { amcDepositFormValidator } from '../kit/amcDepositFormValidator';
+import { useDeposit } from '../kit/useDeposit';
 import { words } from './words';
 
 const steps = ['benifit', 'form', 'documents', 'success'] as const;

@@ -1,7 +1,7 @@
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
-import type { DepositWords } from '../DepositWords';
+import type { DepositWords } from '../kit/DepositWords';
 
 /** The deposit of a complementary claim. */
 export const words: DepositWords = {

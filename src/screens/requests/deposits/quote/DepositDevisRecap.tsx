@@ -1,12 +1,12 @@
 import { dirhams } from '../../../../core/i18n/money';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
-import { RecapCard } from '../../journey/recap/RecapCard';
-import { RecapEntry, type RecapEntryProps } from '../../journey/recap/RecapEntry';
-import { RecapFiles } from '../../journey/recap/RecapFiles';
-import { RecapPage } from '../../journey/recap/RecapPage';
-import { RecapRows } from '../../journey/recap/RecapRows';
-import type { CheckedForm } from '../amcDepositFormValidator';
-import { natureOf } from '../careEntries';
+import { RecapCard } from '../../kit/recap/RecapCard';
+import { RecapEntry, type RecapEntryProps } from '../../kit/recap/RecapEntry';
+import { RecapFiles } from '../../kit/recap/RecapFiles';
+import { RecapPage } from '../../kit/recap/RecapPage';
+import { RecapRows } from '../../kit/recap/RecapRows';
+import type { CheckedForm } from '../kit/amcDepositFormValidator';
+import { natureOf } from '../kit/careEntries';
 import type { DevisDeposit } from './useDevisDeposit';
 import { words } from './words';
 

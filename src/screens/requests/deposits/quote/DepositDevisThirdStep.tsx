@@ -1,6 +1,6 @@
-import { DocumentCards } from '../../journey/DocumentCards';
-import type { CheckedForm } from '../amcDepositFormValidator';
-import { DocumentsStep } from '../DocumentsStep';
+import { DocumentCards } from '../../kit/DocumentCards';
+import type { CheckedForm } from '../kit/amcDepositFormValidator';
+import { DocumentsStep } from '../kit/DocumentsStep';
 import { DevisStepButton } from './DevisStepButton';
 import type { DevisDeposit } from './useDevisDeposit';
 import { words } from './words';

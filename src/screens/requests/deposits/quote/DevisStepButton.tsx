@@ -1,5 +1,5 @@
-import { amcDepositFormValidator } from '../amcDepositFormValidator';
-import { StepButton } from '../StepButton';
+import { amcDepositFormValidator } from '../kit/amcDepositFormValidator';
+import { StepButton } from '../kit/StepButton';
 import type { DevisDeposit } from './useDevisDeposit';
 
 const buttons = {

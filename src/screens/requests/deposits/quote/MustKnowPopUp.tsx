@@ -1,5 +1,5 @@
 import { translate } from '../../../../core/i18n/translate';
-import { NoticePopUp } from '../../journey/NoticePopUp';
+import { NoticePopUp } from '../../kit/NoticePopUp';
 
 type Props = { showModal: boolean; cancelModal: () => void };
 

@@ -8,8 +8,8 @@ import { formatDashDateToApiDate } from '../../../../core/tables/dates';
 import { satisfaction } from '../../../../core/tables/satisfaction';
 import { UploadLimits } from '../../../../core/uploads/UploadLimits';
 import { useUploads } from '../../../../core/uploads/useUploads';
-import { amcDepositFormValidator } from '../amcDepositFormValidator';
-import { type DepositStep, useDeposit } from '../useDeposit';
+import { amcDepositFormValidator } from '../kit/amcDepositFormValidator';
+import { type DepositStep, useDeposit } from '../kit/useDeposit';
 import { words } from './words';
 
 const steps = ['benifit', 'form', 'documents', 'recap', 'success'] as const;

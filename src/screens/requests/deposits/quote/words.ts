@@ -1,7 +1,7 @@
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
-import type { DepositWords } from '../DepositWords';
-import { stepStyles } from '../stepStyles';
+import type { DepositWords } from '../kit/DepositWords';
+import { stepStyles } from '../kit/stepStyles';
 
 /** The deposit of a quote. */
 export const words: DepositWords = {

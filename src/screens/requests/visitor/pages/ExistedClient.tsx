@@ -15,8 +15,8 @@ import { Icon } from '../../../../ui/icon/Icon';
 import { FormBody } from '../../../../ui/pages/FormBody';
 import { StyledText } from '../../../../ui/styledText/StyledText';
 import { accountActions } from '../goToLogin';
+import { OfflinePecHeader } from '../parts/OfflinePecHeader';
 import type { PecOffline } from '../usePecOffline';
-import { OfflinePecHeader } from './OfflinePecHeader';
 
 type Props = { journey: PecOffline['journey']; componentId: string };
 

@@ -7,7 +7,7 @@ import { Divider } from '../../../../ui/basics/Divider';
 import { RadioOption } from '../../../../ui/buttons/RadioOption';
 import { LHInputs } from '../../../../ui/inputs/LHInputs';
 import { dateField, textField } from '../fields';
-import { StepForm } from '../StepForm';
+import { StepForm } from '../parts/StepForm';
 import type { PecOffline } from '../usePecOffline';
 
 /** Days: the dialog offers more than anybody needs. */

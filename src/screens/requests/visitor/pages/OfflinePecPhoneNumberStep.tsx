@@ -9,11 +9,11 @@ import { LegalNoticeAcceptance } from '../../../../ui/consent/LegalNoticeAccepta
 import { InfoButton } from '../../../../ui/infoSheet/InfoButton';
 import { LHInputs } from '../../../../ui/inputs/LHInputs';
 import { FormBody } from '../../../../ui/pages/FormBody';
-import { GreenTitle } from '../../journey/GreenTitle';
+import { GreenTitle } from '../../kit/GreenTitle';
 import { textField } from '../fields';
-import { StepButtons } from '../StepButtons';
+import { PhoneNumberInfoSheet } from '../parts/PhoneNumberInfoSheet';
+import { StepButtons } from '../parts/StepButtons';
 import type { PecOffline } from '../usePecOffline';
-import { PhoneNumberInfoSheet } from './PhoneNumberInfoSheet';
 
 type Props = {
   pec: PecOffline;

@@ -3,12 +3,12 @@ import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
-import { RecapCard } from '../../journey/recap/RecapCard';
-import { RecapFiles } from '../../journey/recap/RecapFiles';
-import { RecapPage } from '../../journey/recap/RecapPage';
-import { RecapRows } from '../../journey/recap/RecapRows';
+import { RecapCard } from '../../kit/recap/RecapCard';
+import { RecapFiles } from '../../kit/recap/RecapFiles';
+import { RecapPage } from '../../kit/recap/RecapPage';
+import { RecapRows } from '../../kit/recap/RecapRows';
+import { identityRows, serviceRows } from '../parts/recapRows';
 import type { PecOffline } from '../usePecOffline';
-import { identityRows, serviceRows } from './recapRows';
 
 /** All that the request will carry; each step can be opened again. */
 export function OfflinePecRecap({ pec }: { pec: PecOffline }) {

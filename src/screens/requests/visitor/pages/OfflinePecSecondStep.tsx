@@ -4,8 +4,8 @@ import { LHInputs } from '../../../../ui/inputs/LHInputs';
 import { typedAmount } from '../../../../ui/inputs/typedAmount';
 import { dateField, textField } from '../fields';
 import type { BenifitType } from '../offlineRequest';
+import { StepForm } from '../parts/StepForm';
 import { consultationWindow, needsName } from '../pecOfflineValidator';
-import { StepForm } from '../StepForm';
 import type { PecOffline } from '../usePecOffline';
 
 const benifitTypes: [code: BenifitType, label: TextKey][] = [

@@ -5,10 +5,10 @@ import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { ErrorLine } from '../../../../ui/inputs/parts/ErrorLine';
 import { FormBody } from '../../../../ui/pages/FormBody';
-import { DocumentCards } from '../../journey/DocumentCards';
-import { PecHelp } from '../../journey/PecHelp';
-import { useDocumentTips } from '../../journey/useDocumentTips';
-import { StepButtons } from '../StepButtons';
+import { DocumentCards } from '../../kit/DocumentCards';
+import { PecHelp } from '../../kit/PecHelp';
+import { useDocumentTips } from '../../kit/useDocumentTips';
+import { StepButtons } from '../parts/StepButtons';
 import type { PecOffline } from '../usePecOffline';
 
 /** The documents that go with the request. */

@@ -6,7 +6,7 @@ import { scale } from '../../../../core/theme/windowDimensions';
 import { Divider } from '../../../../ui/basics/Divider';
 import { GreenButton } from '../../../../ui/buttons/GreenButton';
 import { FormBody } from '../../../../ui/pages/FormBody';
-import { GreenTitle } from '../../journey/GreenTitle';
+import { GreenTitle } from '../../kit/GreenTitle';
 
 const documents: [name: TextKey, description: TextKey][] = [
   ['create_pec_info_first_tab_text_2', 'pec_offline_info_page_prescription_info'],

@@ -1,0 +1,110 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { translate } from '../../../../core/i18n/translate';
+import { color } from '../../../../core/theme/color';
+import { font } from '../../../../core/theme/fonts';
+import { scale } from '../../../../core/theme/windowDimensions';
+import type { WhenOpen } from './Chevron';
+import { Foldable } from './Foldable';
+import { Rule } from './Rule';
+
+/** As it is read: each folder writes its amounts its own way. */
+export type Amount = { label: string; value?: string | number | null };
+
+export type Service = {
+  name: string;
+  /** Two in a row. */
+  amounts: Amount[];
+  /** What the insurer pays or grants of it. */
+  paid?: Amount;
+};
+
+type Props = {
+  title: string;
+  services: Service[];
+  total: Amount;
+  /** What the insurer pays or grants in all. */
+  totalPaid?: Amount;
+  whenOpen: WhenOpen;
+  startsOpen?: boolean;
+};
+
+/** The care of a folder and its amounts. Closed, it shows the totals alone. */
+export const ServicesCard = ({ title, services, total, totalPaid, ...fold }: Props) => (
+  <Foldable title={title} {...fold}>
+    {(isOpen) => (
+      <>
+        <Rule />
+        {isOpen &&
+          services.map((service, position) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the same care may come twice
+            <ServiceBlock key={position} {...service} />
+          ))}
+        <Text role="heading" style={styles.totalTitle}>
+          {translate('dossier_details_total_title')}
+        </Text>
+        <Rule />
+        <AmountBox {...total} isLarge />
+        {totalPaid && <AmountBox {...totalPaid} isLarge tint={color.forestGreen} />}
+      </>
+    )}
+  </Foldable>
+);
+
+const ServiceBlock = ({ name, amounts, paid }: Service) => (
+  <View style={styles.service}>
+    <Text role="heading" style={styles.name}>
+      {name}
+    </Text>
+    <Rule />
+    <View style={styles.amounts}>
+      {amounts.map((amount) => (
+        <View key={amount.label} style={styles.half}>
+          <AmountBox {...amount} />
+        </View>
+      ))}
+    </View>
+    {paid && (
+      <>
+        <Rule />
+        <AmountBox {...paid} isLarge tint={color.forestGreen} />
+      </>
+    )}
+  </View>
+);
+
+type BoxProps = Amount & { isLarge?: boolean; tint?: string };
+
+const AmountBox = ({ label, value, isLarge, tint = color.darkGrey }: BoxProps) => (
+  <View style={styles.amount}>
+    <View style={styles.box}>
+      <Text style={[styles.value, isLarge && styles.large, { color: tint }]}>{value}</Text>
+    </View>
+    <Text style={styles.label}>{label}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  service: { gap: scale(10) },
+  name: { ...font.semiBold, fontSize: scale(14), color: color.danube },
+  amounts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    // One amount alone stands at the end.
+    justifyContent: 'flex-end',
+    rowGap: scale(10),
+    columnGap: '4%',
+  },
+  half: { width: '48%' },
+  amount: { gap: scale(4) },
+  box: {
+    alignItems: 'center',
+    paddingVertical: scale(8),
+    paddingHorizontal: scale(6),
+    borderRadius: scale(8),
+    backgroundColor: color.wildSand,
+  },
+  value: { ...font.bold, fontSize: scale(14) },
+  large: { fontSize: scale(18) },
+  label: { alignSelf: 'flex-end', ...font.medium, fontSize: scale(12), color: color.grey },
+  totalTitle: { ...font.bold, fontSize: scale(15), color: color.darkGrey },
+});

@@ -1,0 +1,79 @@
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { type Requests, useRequests } from '../../../../core/requests/useRequests';
+import type { ApiResponse } from '../../../../core/server/http';
+import type { Beneficiary } from '../../../../core/server/records/member';
+import { storedMember } from '../../../../core/session/memberRecord';
+import { getBeneficiarySexeAndType } from '../../../../ui/beneficiaries/beneficiarySexe';
+
+/** What the stored member record knows of a folder's patient. */
+export type KnownPatient = {
+  /** Both are missing for somebody whom the record doesn't know. */
+  sex?: Beneficiary['sex'];
+  type?: Beneficiary['type'];
+  /** The member's own photo, whoever the patient is: `Patient` shows it for him alone. */
+  photo: string | null;
+};
+
+export type FolderKind<Detail> = {
+  /** Runs for the first load and for each reload. */
+  ask: () => Promise<ApiResponse<Detail>>;
+  /** Throws for a detail that lacks what the page is made of: that is a failure, too. */
+  beneficiaryNumber: (detail: Detail) => string | number;
+  /** For events, and for the documents asked for. */
+  onLoaded?: (detail: Detail) => void;
+};
+
+type Folder<Detail> = {
+  /** Null until it is loaded. A reload that fails leaves the one before. */
+  detail: Detail | null;
+  patient: KnownPatient;
+  reload: () => void;
+  /** For a page that would rather be empty than show what has changed since. */
+  forget: () => void;
+  /** The page's other requests belong here, too: it shows their failures. */
+  requests: Requests;
+};
+
+/** Purpose of the request that loads the folder, in `pending`. */
+export const loadingFolder = 'folder';
+
+const nobody: KnownPatient = { photo: null };
+
+async function patientOf(beneficiaryNumber: string | number): Promise<KnownPatient> {
+  const [member, { sexe, type }] = await Promise.all([
+    storedMember(),
+    getBeneficiarySexeAndType(beneficiaryNumber),
+  ]);
+  return { sex: sexe, type, photo: member?.avatar ?? null };
+}
+
+/** Loads the folder that a page shows, together with who its patient is. */
+export function useFolder<Detail>(kind: FolderKind<Detail>): Folder<Detail> {
+  const requests = useRequests();
+  const [folder, setFolder] = useState<{ detail: Detail; patient: KnownPatient } | null>(null);
+
+  const load = () =>
+    requests.load(
+      loadingFolder,
+      async () => {
+        const { data: detail } = await kind.ask();
+        return { detail, patient: await patientOf(kind.beneficiaryNumber(detail)) };
+      },
+      (loaded) => {
+        kind.onLoaded?.(loaded.detail);
+        setFolder(loaded);
+      },
+    );
+
+  const start = useEffectEvent(load);
+  // Before anything is painted: no page looks empty for a moment.
+  useLayoutEffect(() => start(), []);
+
+  return {
+    detail: folder?.detail ?? null,
+    patient: folder?.patient ?? nobody,
+    reload: load,
+    forget: () => setFolder(null),
+    requests,
+  };
+}

@@ -1,0 +1,24 @@
+import { StyleSheet, Text } from 'react-native';
+import { dirhams, ofDirhams } from '../../../../core/i18n/money';
+import { color } from '../../../../core/theme/color';
+import { font } from '../../../../core/theme/fonts';
+import { scale } from '../../../../core/theme/windowDimensions';
+
+type Amount = number | null | undefined;
+
+type Props = { paid: Amount; of: Amount; color: string; testID?: string };
+
+/** What the insurer pays, and of how much. */
+export const PaidAmount = ({ paid, of, testID, ...props }: Props) => (
+  <Text style={[styles.paid, props]}>
+    {dirhams(paid)}
+    <Text style={styles.of} testID={testID}>
+      {ofDirhams(of)}
+    </Text>
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  paid: { ...font.bold, fontSize: scale(18) },
+  of: { ...font.medium, fontSize: scale(12), color: color.greyishBrown },
+});

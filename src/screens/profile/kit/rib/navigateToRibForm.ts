@@ -1,0 +1,14 @@
+import { AnalyticsTags } from '../../../../core/analytics/AnalyticsTags';
+import { fireTag } from '../../../../core/analytics/fireTag';
+import { navigate, navigationType, type ScreenProps } from '../../../../core/navigation/navigate';
+import { ScreenNames } from '../../../../core/navigation/ScreenNames';
+import type { Adherent } from '../../../../core/server/records/member';
+
+/** Asks for another account in place of `rib`. `refresh` runs once that has been asked for. */
+export function navigateToRibForm(
+  { componentId, otherData, refresh }: ScreenProps<unknown, Adherent>,
+  rib?: string | null,
+): void {
+  fireTag(AnalyticsTags.updateRib);
+  navigate(navigationType.push, ScreenNames.updateRibPage, componentId, rib, otherData, refresh);
+}

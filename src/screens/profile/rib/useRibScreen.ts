@@ -1,0 +1,74 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
+import { fireTag } from '../../../core/analytics/fireTag';
+import { navigate, navigationType, type ScreenProps } from '../../../core/navigation/navigate';
+import { ScreenNames } from '../../../core/navigation/ScreenNames';
+import type { Requests } from '../../../core/requests/useRequests';
+import { fetchData } from '../../../core/server/fetchData';
+import type { Adherent } from '../../../core/server/records/member';
+import type { RibDemande, RibSummary } from '../../../core/server/records/rib';
+import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
+import { useRejectedDocument } from '../kit/rib/useRejectedDocument';
+
+/** `data`: the account as the dashboard knows it; null when there is none. */
+export type RibProps = ScreenProps<RibSummary | null, Adherent>;
+
+const ignore = () => undefined;
+
+/** The member's bank account, and what he has asked for. */
+export function useRibScreen({ componentId, data, otherData }: RibProps, requests: Requests) {
+  const { load } = requests;
+  const [ribs, setRibs] = useState(data ?? null);
+  const [ribHistoriques, setRibHistoriques] = useState<RibDemande[] | null>(null);
+  const historySheet = useRef<BottomSheetHandle>(null);
+
+  /** `onFailure` takes the place of the alert. */
+  const update = useCallback(
+    (onFailure?: () => void) => {
+      load(
+        'account',
+        fetchData.getUserInfo,
+        ({ data: { pdhDashboard, amcDashboard } }) =>
+          setRibs(pdhDashboard?.rib ?? amcDashboard?.rib ?? null),
+        onFailure,
+      );
+      load('history', fetchData.getRibHistory, (answer) => setRibHistoriques(answer.data), ignore);
+    },
+    [load],
+  );
+
+  // Dashboards load seldom: the insurer, or the member himself, may have moved on since.
+  const hasAccount = Boolean(data);
+  useEffect(() => {
+    if (hasAccount) update(ignore);
+  }, [hasAccount, update]);
+
+  const refresh = () => update();
+  const openHistorySheet = () => historySheet.current?.open();
+
+  return {
+    ribs,
+    ribHistoriques,
+    historySheet,
+    rejectedDocument: useRejectedDocument((ribs?.statusCode === 'R' && ribs.id) || null, requests),
+    refresh,
+
+    showHistory() {
+      fireTag(AnalyticsTags.historyUpdateRib);
+      openHistorySheet();
+    },
+
+    navigateToRibDetails(demande: RibDemande) {
+      historySheet.current?.close();
+      navigate(
+        navigationType.push,
+        ScreenNames.historiqueRibDetails,
+        componentId,
+        demande,
+        otherData,
+        refresh,
+        openHistorySheet,
+      );
+    },
+  };
+}

@@ -1,0 +1,70 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '../../../../core/i18n/translate';
+import { color } from '../../../../core/theme/color';
+import { font } from '../../../../core/theme/fonts';
+import { scale } from '../../../../core/theme/windowDimensions';
+import { BenifitGroups } from '../../../../ui/beneficiaries/BenifitGroups';
+import { margin } from '../../../../ui/pages/margin';
+import type { DepositWords } from './DepositWords';
+import type { Deposit } from './useDeposit';
+
+type Props = { deposit: Deposit; words: DepositWords };
+
+/** Whom the care was for. */
+export function BenifitStep({ deposit, words }: Props) {
+  const { member, journey, choice } = deposit;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.page, { paddingBottom: bottom + scale(20) }]}>
+      <Text style={styles.instruction} testID={`${words.id}_first_step_description`}>
+        {translate(words.benifit.instruction)}
+      </Text>
+      <View style={styles.box}>
+        <Text role="heading" style={styles.title} testID={`${words.id}_first_step_benifits_list`}>
+          {translate(words.benifit.list)}
+        </Text>
+        <ScrollView persistentScrollbar contentContainerStyle={styles.list}>
+          <BenifitGroups
+            mainBenifit={member.mainBenifit}
+            conjoints={member.conjoints}
+            childs={member.childs}
+            avatar={member.avatar}
+            mainTitle="create-amc-first-step-principal-benifit"
+            noDate
+            isSelected={(benifit) => benifit === journey.form.selectedBenifit}
+            select={choice.selectBenifit}
+          />
+        </ScrollView>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: scale(20), paddingTop: scale(28), paddingHorizontal: margin },
+  instruction: {
+    // Clear of the head's corner.
+    marginEnd: scale(24),
+    ...font.medium,
+    fontSize: scale(15),
+    lineHeight: scale(21),
+    color: color.greyishBrown,
+  },
+  box: {
+    flexShrink: 1,
+    borderWidth: 1,
+    borderColor: color.alto,
+    borderRadius: scale(13),
+    overflow: 'hidden',
+  },
+  title: {
+    padding: scale(14),
+    borderBottomWidth: 1,
+    borderColor: color.gallery,
+    ...font.bold,
+    fontSize: scale(16),
+    color: color.mineShaft,
+  },
+  list: { padding: scale(14) },
+});

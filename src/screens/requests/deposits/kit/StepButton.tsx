@@ -1,0 +1,15 @@
+import { type TextKey, translate } from '../../../../core/i18n/translate';
+import { GreenButton } from '../../../../ui/buttons/GreenButton';
+import type { Identified } from '../../../../ui/partIds';
+
+type Props = Identified & {
+  title: TextKey;
+  /** Green instead of grey. */
+  isReady: boolean;
+  onPress?: () => void;
+};
+
+/** The way on from a step. */
+export const StepButton = ({ title, ...props }: Props) => (
+  <GreenButton {...props} title={translate(title)} />
+);

@@ -1,0 +1,73 @@
+import { Suspense, useRef, useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { translate } from '../../../../core/i18n/translate';
+import { color } from '../../../../core/theme/color';
+import { font } from '../../../../core/theme/fonts';
+import { scale } from '../../../../core/theme/windowDimensions';
+import { Video } from '../../../../platform/video';
+import type { VideoHandle, VideoState } from '../../../../platform/video/types';
+import { ControlBar } from './ControlBar';
+
+const atStart: VideoState = {
+  isPlaying: false,
+  isMuted: false,
+  isLoading: true,
+  hasFailed: false,
+  position: 0,
+  duration: 0,
+};
+
+/** Plays a video in a black box across the window, over a layer. */
+export function LSVideoPlayer({ videoUri }: { videoUri: string }) {
+  const [state, setState] = useState(atStart);
+  const video = useRef<VideoHandle>(null);
+  const toggle = () => (state.isPlaying ? video.current?.pause() : video.current?.play());
+  return (
+    <View style={styles.box}>
+      <View style={styles.picture}>
+        <Suspense fallback={null}>
+          <Video uri={videoUri} ref={video} onChange={setState} />
+        </Suspense>
+        <Pressable style={styles.over} onPress={toggle} tabIndex={-1} aria-hidden>
+          {state.isLoading && <ActivityIndicator size="large" color={color.white} />}
+        </Pressable>
+        {state.hasFailed && <Failure />}
+      </View>
+      <ControlBar state={state} video={video} toggle={toggle} />
+    </View>
+  );
+}
+
+const Failure = () => (
+  <View style={styles.over} role="alert">
+    <Text style={[styles.text, styles.title]}>{translate('api_error_title')}</Text>
+    <Text style={styles.text}>{translate('api_error_serveur')}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    top: '20%',
+    height: '60%',
+    start: 0,
+    end: 0,
+    backgroundColor: color.black,
+  },
+  picture: { flex: 1 },
+  over: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scale(8),
+    padding: scale(32),
+  },
+  text: {
+    textAlign: 'center',
+    ...font.regular,
+    fontSize: scale(15),
+    lineHeight: scale(21),
+    color: color.white,
+  },
+  title: font.bold,
+});

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import type { Requests } from '../../../../core/requests/useRequests';
+import { fetchData } from '../../../../core/server/fetchData';
+import type { VideoEntry } from '../../../../core/server/records/content';
+
+/** The side menu closes meanwhile. */
+const menuTime = 500;
+
+async function readLibrary(): Promise<VideoEntry[]> {
+  await new Promise((resolve) => setTimeout(resolve, menuTime));
+  const { data } = await fetchData.getVideos();
+  return data.data;
+}
+
+/** The video library of a screen, whose `load` shows its spinner and its errors. */
+export function useVideoLibrary(load: Requests['load']) {
+  const [videoList, setVideoList] = useState<VideoEntry[]>([]);
+  const [showVideoCarousel, setShowVideoCarousel] = useState(false);
+  const [selectedVideo, setSelectedVideo] = useState<string | null>(null);
+
+  const open = (videos: VideoEntry[]) => {
+    setVideoList(videos);
+    setShowVideoCarousel(videos.length > 0);
+  };
+
+  return {
+    getVideos: () => load('video library', readLibrary, open),
+    videoList,
+    showVideoCarousel,
+    /** The address of the video that plays over the carousel. */
+    selectedVideo,
+    onPlay: (uri: string) => setSelectedVideo(uri),
+    /** From the player to the carousel, from there to the screen. */
+    onClose() {
+      if (selectedVideo) setSelectedVideo(null);
+      else setShowVideoCarousel(false);
+    },
+  };
+}
