@@ -33,12 +33,19 @@ const bundler = process.env.BUNDLER;
 
 const ofServers = /^\/(health|identity|device|content|geocoding|control)\//;
 
+/** The stand-in servers that the bundler's app talks to. */
+const otherServers = /http:\/\/localhost:\d+(?=\/(health|identity|device|content|geocoding)\b)/g;
+
+/** The app as the bundler gives it, with the servers of this journey. */
 async function takeAppFrom(address: string, page: Page): Promise<void> {
   await page.route(
     ({ pathname }) => !ofServers.test(pathname),
     async (route) => {
       const { pathname, search } = new URL(route.request().url());
-      await route.fulfill({ response: await route.fetch({ url: address + pathname + search }) });
+      const response = await route.fetch({ url: address + pathname + search });
+      const isScript = response.headers()['content-type']?.includes('javascript');
+      const body = isScript ? (await response.text()).replace(otherServers, '') : undefined;
+      await route.fulfill({ response, body });
     },
   );
 }
