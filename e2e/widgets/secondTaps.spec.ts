@@ -78,7 +78,8 @@ for (const later of [80, 280]) {
     test('forgets a member, and remembers nobody in his place', async ({ page, open }) => {
       await page.addInitScript(() => {
         localStorage.setItem('username', '0600000001');
-        localStorage.setItem('principalBenifitInfos', '{"adherentName":"Salma Bennani"}');
+        const card = { adherentName: 'Salma Bennani', adherentPhoneNumber: '0600000001' };
+        localStorage.setItem('principalBenifitInfos', JSON.stringify(card));
       });
       await open('Login');
       await tapTwice(page, button(page, 'Oublier ce membre'), later);

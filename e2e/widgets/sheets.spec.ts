@@ -18,6 +18,8 @@ test('a sheet tells each of its closes once', async ({ page }) => {
       await page.mouse.move(195, 535);
       await page.mouse.down();
       await page.mouse.move(195, 800, { steps: 8 });
+      // Let go at rest: how fast it was counts, too.
+      await page.waitForTimeout(200);
       await page.mouse.up();
     },
   ];

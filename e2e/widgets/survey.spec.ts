@@ -76,8 +76,7 @@ test('thanks end with the screen', async ({ page }) => {
   await heart(page, 3).click();
   await page.getByText('Envoyer').click();
   await expect(thanks(page)).toBeVisible();
-  // The survey lies over it.
-  await page.getByText('Quitter').dispatchEvent('click');
+  await page.evaluate(() => window.dispatchEvent(new Event('leave')));
   await expect(thanks(page)).toBeHidden({ timeout: 1000 });
   await page.waitForTimeout(4000);
   await expectEnds(page, 0);

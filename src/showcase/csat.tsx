@@ -8,10 +8,15 @@ export default function Survey() {
   const [isThere, setThere] = useState(true);
   const [ends, setEnds] = useState(0);
   useEffect(() => SatisfactionHelper.getInstance().getSatisfactionApi(), []);
+  // The survey lies over every button: the window tells when to leave.
+  useEffect(() => {
+    const leave = () => setThere(false);
+    window.addEventListener('leave', leave);
+    return () => window.removeEventListener('leave', leave);
+  }, []);
   return (
     <>
       <Text>Fins : {ends}</Text>
-      <Button title="Quitter" onPress={() => setThere(false)} />
       {isThere && <Journey onEnd={() => setEnds((before) => before + 1)} />}
     </>
   );

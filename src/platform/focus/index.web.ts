@@ -95,8 +95,12 @@ function putBack({ target }: Event) {
 export const listenToOtherHands: ListenToOtherHands = (view, onUse) => {
   const element = view as unknown as HTMLElement;
   const listening = new AbortController();
-  for (const use of ['keydown', 'wheel']) {
-    element.addEventListener(use, onUse, { passive: true, signal: listening.signal });
+  const use = (event: Event) => {
+    // That one closes what is open.
+    if (!(event instanceof KeyboardEvent && event.key === 'Escape')) onUse();
+  };
+  for (const hand of ['keydown', 'wheel']) {
+    element.addEventListener(hand, use, { passive: true, signal: listening.signal });
   }
   element.addEventListener('scroll', putBack, { capture: true, signal: listening.signal });
   return () => listening.abort();

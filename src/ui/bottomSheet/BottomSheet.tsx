@@ -57,9 +57,12 @@ const follow = ({ phase, closes }: State, event: keyof typeof phases): State => 
 export function BottomSheet({ ref, onClose, ...props }: BottomSheetProps) {
   const [{ phase, closes }, tell] = useReducer(follow, { phase: 'closed', closes: 0 });
   const isVisible = useRef(false);
+  /** The sheet may tell of its end as it was drawn before. */
+  const isWanted = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it may be open again after a close
   useLayoutEffect(() => {
     isVisible.current = phase !== 'closed';
+    isWanted.current = phase === 'reopening';
   }, [phase, closes]);
   useImperativeHandle(
     ref,
@@ -80,7 +83,7 @@ export function BottomSheet({ ref, onClose, ...props }: BottomSheetProps) {
         onClosed={() => {
           isVisible.current = false;
           tell('closed');
-          if (phase !== 'reopening') onClose?.();
+          if (!isWanted.current) onClose?.();
         }}
       />
     </OverScreens>
