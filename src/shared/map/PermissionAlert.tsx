@@ -5,6 +5,7 @@ import { translate } from '../../core/i18n/translate';
 import { platforms } from '../../core/settings/platforms';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
+import { text } from '../../core/theme/texts';
 import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
 import { Divider } from '../../ui/basics/Divider';
 import { DialogTitle } from '../../ui/layer/Dialog';
@@ -107,15 +108,13 @@ const styles = StyleSheet.create({
   logo: { alignItems: 'center' },
   title: {
     marginVertical: verticalScale(12),
-    ...font.bold,
-    fontSize: scale(17),
+    ...text.cardTitle,
     lineHeight: scale(23),
-    color: color.mineShaft,
   },
   centred: { textAlign: 'center' },
   scroll: { flexGrow: 0 },
   content: { gap: verticalScale(16), paddingVertical: verticalScale(16), alignItems: 'center' },
-  text: { ...font.regular, fontSize: scale(14), lineHeight: scale(20), color: color.emperor },
+  text: { ...text.smallSoftParagraph, lineHeight: scale(20) },
   button: { alignItems: 'flex-end', paddingTop: verticalScale(16), paddingHorizontal: scale(8) },
   middle: { alignItems: 'center' },
   buttonText: { ...font.bold, fontSize: scale(16) },

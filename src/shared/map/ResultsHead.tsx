@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
+import { text } from '../../core/theme/texts';
 import { scale } from '../../core/theme/windowDimensions';
 import { DialogTitle } from '../../ui/layer/Dialog';
 
@@ -27,7 +28,7 @@ export const ResultsHead = ({ title, place, count }: Props) => (
 
 const styles = StyleSheet.create({
   head: { gap: scale(6), paddingBottom: scale(14) },
-  title: { ...font.bold, fontSize: scale(17), color: color.mineShaft },
+  title: text.cardTitle,
   line: { flexDirection: 'row', justifyContent: 'space-between' },
   place: { flexShrink: 1, ...font.medium, fontSize: scale(14), color: color.grey },
   count: {

@@ -8,6 +8,7 @@ import { helpAgentNumbers } from '../../core/i18n/publisher';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
+import { text } from '../../core/theme/texts';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
 import { openUrl } from '../../platform/links';
 import { Divider } from '../../ui/basics/Divider';
@@ -126,10 +127,8 @@ const styles = StyleSheet.create({
     lineHeight: scale(22),
   },
   availability: {
-    ...font.regular,
-    fontSize: scale(14),
+    ...text.smallParagraph,
     lineHeight: scale(19),
-    color: color.greyishBrown,
   },
   holder: {
     alignSelf: 'center',
@@ -169,10 +168,8 @@ const styles = StyleSheet.create({
   hours: { marginHorizontal: scale(16), marginVertical: scale(20), gap: scale(14) },
   hoursText: {
     textAlign: 'center',
-    ...font.regular,
-    fontSize: scale(14),
+    ...text.smallSoftParagraph,
     lineHeight: scale(21),
-    color: color.emperor,
   },
   hour: { ...font.semiBold, color: color.black },
   button: {

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SosIcon } from '../../assets/startup/shortcuts/SosIcon';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
-import { font } from '../../core/theme/fonts';
+import { text } from '../../core/theme/texts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Divider } from '../../ui/basics/Divider';
 import { LHStyledButton } from '../../ui/buttons/LHStyledButton';
@@ -81,13 +81,11 @@ export function UpdateInfoSosView({ typed, onChange, onSave, goBack }: Props) {
 const styles = StyleSheet.create({
   content: { gap: scale(14), paddingHorizontal: scale(20), paddingBottom: scale(20) },
   head: { alignItems: 'center', gap: scale(8) },
-  title: { textAlign: 'center', ...font.bold, fontSize: scale(18), color: color.mineShaft },
+  title: { textAlign: 'center', ...text.title },
   description: {
     textAlign: 'center',
-    ...font.medium,
-    fontSize: scale(14),
+    ...text.detail,
     lineHeight: scale(20),
-    color: color.greyishBrown,
   },
   fields: {
     gap: scale(14),

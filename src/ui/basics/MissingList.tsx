@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
-import { font } from '../../core/theme/fonts';
+import { text } from '../../core/theme/texts';
 import { scale } from '../../core/theme/windowDimensions';
 import { TextButton } from '../popups/TextButton';
 
@@ -33,5 +33,5 @@ export const MissingList = ({ isLoading, load }: Props) => (
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: scale(12), padding: scale(32) },
-  text: { textAlign: 'center', ...font.medium, fontSize: scale(15), color: color.greyishBrown },
+  text: { textAlign: 'center', ...text.label },
 });

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { EmptySearch } from '../../assets/errors/EmptySearch';
-import { color } from '../../core/theme/color';
-import { font } from '../../core/theme/fonts';
+import { text } from '../../core/theme/texts';
 import { scale } from '../../core/theme/windowDimensions';
 
 type Props = {
@@ -29,9 +28,7 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: scale(16), padding: scale(32) },
   text: {
     textAlign: 'center',
-    ...font.medium,
-    fontSize: scale(15),
+    ...text.label,
     lineHeight: scale(22),
-    color: color.greyishBrown,
   },
 });

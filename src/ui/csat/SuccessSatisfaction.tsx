@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { SuccessIcon } from '../../assets/icons/SuccessIcon';
 import { translate } from '../../core/i18n/translate';
-import { color } from '../../core/theme/color';
-import { font } from '../../core/theme/fonts';
+import { text } from '../../core/theme/texts';
 import { scale } from '../../core/theme/windowDimensions';
 
 /** Thanks a member for an answer. */
@@ -19,9 +18,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scale(20) },
   text: {
     textAlign: 'center',
-    ...font.bold,
-    fontSize: scale(18),
+    ...text.title,
     lineHeight: scale(25),
-    color: color.mineShaft,
   },
 });

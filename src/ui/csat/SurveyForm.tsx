@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SurveyPicture } from '../../assets/icons/SurveyPicture';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
-import { font } from '../../core/theme/fonts';
+import { text } from '../../core/theme/texts';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
 import { GreenButton } from '../buttons/GreenButton';
 import { LHInputs } from '../inputs/LHInputs';
@@ -69,16 +69,14 @@ const pictureHeight = Math.min(scale(216), verticalScale(216));
 const styles = StyleSheet.create({
   form: { gap: scale(10), paddingHorizontal: scale(20), paddingBottom: scale(14) },
   texts: { gap: scale(4) },
-  title: { ...font.bold, fontSize: scale(20), color: color.mineShaft },
+  title: text.pageTitle,
   question: {
-    ...font.medium,
-    fontSize: scale(14),
+    ...text.detail,
     lineHeight: scale(19),
-    color: color.greyishBrown,
   },
   picture: { alignSelf: 'center' },
   answer: { gap: scale(8) },
-  more: { ...font.semiBold, fontSize: scale(15), color: color.mineShaft },
+  more: text.entry,
   refusal: { alignItems: 'center', paddingVertical: scale(14) },
   link: { textDecorationLine: 'underline' },
 });

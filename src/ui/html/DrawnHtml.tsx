@@ -10,6 +10,7 @@ import {
 import { AppConfig } from '../../core/settings/AppConfig';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
+import { text } from '../../core/theme/texts';
 import { scale } from '../../core/theme/windowDimensions';
 import { openUrl } from '../../platform/links';
 import type { Link } from '../../platform/links/types';
@@ -66,9 +67,7 @@ const tagsStyles: MixedStyleRecord = {
   a: { color: color.blueSky, textDecorationColor: color.blueSky },
 };
 const baseStyle: MixedStyleDeclaration = {
-  ...font.regular,
-  fontSize: scale(15),
-  color: color.greyishBrown,
+  ...text.paragraph,
 };
 const fonts = [
   ...defaultSystemFonts,

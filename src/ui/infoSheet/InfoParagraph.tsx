@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { type TextKey, translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
+import { text } from '../../core/theme/texts';
 import { scale } from '../../core/theme/windowDimensions';
 import { StyledText } from '../styledText/StyledText';
 import { Notice } from './Notice';
@@ -50,10 +51,8 @@ const styles = StyleSheet.create({
   paragraph: { ...font.regular, fontSize: scale(13), lineHeight, color: color.emperor },
   heading: {
     marginTop: scale(8),
-    ...font.bold,
-    fontSize: scale(15),
+    ...text.subheading,
     lineHeight: scale(21),
-    color: color.mineShaft,
   },
   subheading: { marginTop: scale(4), ...font.bold, color: color.mineShaft },
   italic: { ...font.bold, fontStyle: 'italic' },

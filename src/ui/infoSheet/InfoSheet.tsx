@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type TextKey, translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
+import { text } from '../../core/theme/texts';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
 import { Divider } from '../basics/Divider';
 import { BottomSheet, type BottomSheetHandle } from '../bottomSheet/BottomSheet';
@@ -81,9 +82,7 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: scale(20) },
   title: {
     paddingVertical: scale(12),
-    ...font.bold,
-    fontSize: scale(18),
-    color: color.mineShaft,
+    ...text.title,
   },
   texts: { gap: scale(10), paddingHorizontal: scale(20), paddingVertical: scale(16) },
   footer: {

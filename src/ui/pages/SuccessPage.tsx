@@ -3,6 +3,7 @@ import { type HostInstance, ScrollView, StatusBar, StyleSheet, Text, View } from
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
+import { text } from '../../core/theme/texts';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
 import { focusTitle } from '../../platform/focus';
 import { BackgroundImage } from '../basics/BackgroundImage';
@@ -66,15 +67,11 @@ const styles = StyleSheet.create({
 /** The paragraphs of such a page: the first one says most. */
 export const successTexts = StyleSheet.create({
   statement: {
-    ...font.bold,
-    fontSize: scale(20),
+    ...text.pageTitle,
     lineHeight: scale(27),
-    color: color.mineShaft,
   },
   text: {
-    ...font.medium,
-    fontSize: scale(15),
+    ...text.label,
     lineHeight: scale(21),
-    color: color.greyishBrown,
   },
 });

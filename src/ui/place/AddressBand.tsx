@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
+import { text } from '../../core/theme/texts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Divider } from '../basics/Divider';
 
@@ -29,9 +30,7 @@ const styles = StyleSheet.create({
     paddingVertical: scale(12),
     paddingHorizontal: scale(20),
     textAlign: 'center',
-    ...font.regular,
-    fontSize: scale(14),
+    ...text.smallParagraph,
     lineHeight: scale(20),
-    color: color.greyishBrown,
   },
 });

@@ -4,6 +4,7 @@ import { LogoIcon } from '../../../assets/brand/LogoIcon';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', gap: verticalScale(20) },
   texts: { alignSelf: 'stretch', gap: verticalScale(12) },
   title: { color: color.mineShaft },
-  text: { ...font.regular, fontSize: scale(15), lineHeight: scale(22), color: color.emperor },
+  text: { ...text.softParagraph, lineHeight: scale(22) },
   actions: {
     alignSelf: 'stretch',
     flexDirection: 'row',

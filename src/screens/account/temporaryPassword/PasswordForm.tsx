@@ -3,6 +3,7 @@ import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
@@ -77,7 +78,7 @@ const styles = StyleSheet.create({
   form: { gap: verticalScale(18) },
   head: { gap: verticalScale(8) },
   title: { color: color.mineShaft },
-  text: { ...font.regular, fontSize: scale(15), lineHeight: scale(21), color: color.emperor },
+  text: { ...text.softParagraph, lineHeight: scale(21) },
   card: { gap: scale(16), borderWidth: 1, borderColor: color.alto },
   rules: { ...font.medium, fontSize: scale(13), lineHeight: scale(18), color: color.emperor },
   orange: { ...font.bold, color: color.flushOrange },

@@ -1,8 +1,7 @@
 import type { Ref } from 'react';
 import { type HostInstance, StyleSheet, Text } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
-import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { SectionTitle } from '../kit/SectionTitle';
 import { CalendarCard } from './CalendarCard';
@@ -34,9 +33,7 @@ export const Agenda = ({ booking, titleRef }: Props) => (
 
 const styles = StyleSheet.create({
   text: {
-    ...font.medium,
-    fontSize: scale(14),
+    ...text.detail,
     lineHeight: scale(20),
-    color: color.greyishBrown,
   },
 });

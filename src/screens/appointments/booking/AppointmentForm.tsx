@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import type { DoctorProfile } from '../../../core/server/records/appointments';
-import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { LegalNoticeAcceptance } from '../../../ui/consent/LegalNoticeAcceptance';
 import { ChoiceField } from '../../../ui/inputs/ChoiceField';
@@ -96,10 +96,8 @@ export function AppointmentForm({ booking, doctor, slot, componentId }: Props) {
 const styles = StyleSheet.create({
   content: { gap: scale(20), paddingTop: scale(20) },
   description: {
-    ...font.medium,
-    fontSize: scale(15),
+    ...text.label,
     lineHeight: scale(21),
-    color: color.greyishBrown,
   },
   comment: { height: scale(110), ...font.medium, fontSize: scale(15) },
   button: { alignItems: 'center' },

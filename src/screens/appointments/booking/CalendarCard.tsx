@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CalendarIcon } from '../../../assets/icons/CalendarIcon';
 import { isRTL } from '../../../core/i18n/i18n';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { pullRow } from '../../../platform/swipe';
 import { Divider } from '../../../ui/basics/Divider';
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: scale(8),
   },
-  month: { ...font.bold, fontSize: scale(16), color: color.mineShaft },
+  month: text.heading,
   turner: {
     width: turnerSize,
     height: turnerSize,

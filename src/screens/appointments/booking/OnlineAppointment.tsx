@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Icon } from '../../../ui/icon/Icon';
 import { OutlinedButton } from '../kit/OutlinedButton';
@@ -39,9 +39,7 @@ const styles = StyleSheet.create({
   },
   text: {
     flex: 1,
-    ...font.medium,
-    fontSize: scale(14),
+    ...text.detail,
     lineHeight: scale(20),
-    color: color.greyishBrown,
   },
 });

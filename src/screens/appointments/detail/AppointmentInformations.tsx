@@ -3,6 +3,7 @@ import { translate } from '../../../core/i18n/translate';
 import type { Appointment } from '../../../core/server/records/appointments';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { AppointmentTimeCart } from '../kit/AppointmentTimeCart';
@@ -46,10 +47,8 @@ export function AppointmentInformations({ appointmentDetail }: { appointmentDeta
 
 const styles = StyleSheet.create({
   text: {
-    ...font.regular,
-    fontSize: scale(15),
+    ...text.paragraph,
     lineHeight: scale(21),
-    color: color.greyishBrown,
   },
   box: { padding: scale(14), borderRadius: scale(10), backgroundColor: color.concrete },
 });

@@ -3,6 +3,7 @@ import { CalendarIcon } from '../../../assets/icons/CalendarIcon';
 import { isRTL } from '../../../core/i18n/i18n';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { appointmentStatusMapping } from './appointmentStatus';
@@ -49,7 +50,7 @@ const styles = StyleSheet.create({
   lines: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scale(10) },
   time: { ...font.semiBold, fontSize: scale(22), color: color.mineShaft },
-  date: { ...font.medium, fontSize: scale(14), color: color.greyishBrown },
+  date: text.detail,
   chip: { paddingVertical: scale(2), paddingHorizontal: scale(10), borderRadius: scale(10) },
   chipText: { ...font.bold, fontSize: scale(12), color: color.white },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../../core/theme/color';
 import { disc } from '../../../core/theme/disc';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Icon } from '../../../ui/icon/Icon';
 import { DialogTitle } from '../../../ui/layer/Dialog';
@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   disc: disc(50, color.gallery),
   texts: { flex: 1, gap: scale(2) },
-  name: { ...font.bold, fontSize: scale(16), color: color.mineShaft },
-  speciality: { ...font.medium, fontSize: scale(14), color: color.greyishBrown },
+  name: text.heading,
+  speciality: text.detail,
 });

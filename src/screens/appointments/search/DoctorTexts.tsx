@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
-import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 
 type Props = { name: string; speciality: string; address: string };
@@ -24,11 +24,9 @@ export const DoctorTexts = ({ name, speciality, address }: Props) => (
 const styles = StyleSheet.create({
   texts: { gap: scale(2) },
   text: {
-    ...font.regular,
-    fontSize: scale(14),
+    ...text.smallParagraph,
     lineHeight: scale(20),
-    color: color.greyishBrown,
   },
-  name: { ...font.bold, fontSize: scale(15), color: color.mineShaft },
+  name: text.subheading,
   strong: { ...font.bold },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { NoResult } from '../../../ui/basics/NoResult';
 import { sliceName } from '../../../ui/basics/shortNames';
@@ -112,9 +113,9 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1, ...font.semiBold, fontSize: scale(14), color: color.lightSilver },
   chosen: { color: color.woodSmoke },
   margin,
-  title: { paddingVertical: scale(12), ...font.bold, fontSize: scale(17), color: color.mineShaft },
+  title: { paddingVertical: scale(12), ...text.cardTitle },
   row: { ...margin, paddingVertical: scale(14), borderBottomWidth: 1, borderColor: color.gallery },
-  name: { ...font.medium, fontSize: scale(15), color: color.greyishBrown },
+  name: text.label,
   around: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,6 +5,7 @@ import { type TextKey, translate } from '../../../core/i18n/translate';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { device } from '../../../platform/device';
 import { Divider } from '../../../ui/basics/Divider';
@@ -47,10 +48,8 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: scale(10) },
   version: { textAlign: 'center', ...font.medium, fontSize: scale(13), color: color.grey },
   text: {
-    ...font.regular,
-    fontSize: scale(15),
+    ...text.paragraph,
     lineHeight: scale(22),
-    color: color.greyishBrown,
   },
   services: {
     paddingHorizontal: scale(14),

@@ -4,6 +4,7 @@ import { translate } from '../../../core/i18n/translate';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { openUrl } from '../../../platform/links';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
     borderColor: color.alto,
     borderRadius: scale(13),
   },
-  title: { flex: 1, ...font.semiBold, fontSize: scale(15), color: color.mineShaft },
+  title: { flex: 1, ...text.entry },
   number: {
     flexDirection: 'row',
     alignItems: 'center',

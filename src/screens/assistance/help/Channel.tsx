@@ -5,6 +5,7 @@ import { fireTag } from '../../../core/analytics/fireTag';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { TickMark } from '../../../ui/buttons/TickMark';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -101,7 +102,7 @@ const editSize = Math.round(scale(40));
 const styles = StyleSheet.create({
   channel: { gap: scale(8) },
   line: { flexDirection: 'row', alignItems: 'center', gap: scale(10) },
-  caption: { flexShrink: 1, ...font.medium, fontSize: scale(14), color: color.greyishBrown },
+  caption: { flexShrink: 1, ...text.detail },
   tick: {
     flex: 1,
     flexDirection: 'row',

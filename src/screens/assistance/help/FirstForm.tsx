@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { InputError } from '../../../core/forms/useForm';
 import { translate } from '../../../core/i18n/translate';
 import type { HelpRequest } from '../../../core/server/records/assistance';
-import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { GreenButton } from '../../../ui/buttons/GreenButton';
 import { ChoiceField } from '../../../ui/inputs/ChoiceField';
@@ -82,8 +82,6 @@ const styles = StyleSheet.create({
   counter: {
     alignSelf: 'flex-end',
     marginTop: scale(6),
-    ...font.medium,
-    fontSize: scale(12),
-    color: color.grey,
+    ...text.caption,
   },
 });

@@ -2,8 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
-import { scale } from '../../../core/theme/windowDimensions';
+import { text } from '../../../core/theme/texts';
 import { Divider } from '../../../ui/basics/Divider';
 import { GreenButton } from '../../../ui/buttons/GreenButton';
 import { FormPanel } from '../../../ui/pages/FormPanel';
@@ -63,5 +62,5 @@ export const SecondForm = ({ form, contact, onChange, showUpdateFormInput, ...pr
 );
 
 const styles = StyleSheet.create({
-  title: { ...font.semiBold, fontSize: scale(15), color: color.mineShaft },
+  title: text.entry,
 });

@@ -4,6 +4,7 @@ import { isRTL } from '../../../core/i18n/i18n';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -80,10 +81,8 @@ const styles = StyleSheet.create({
   title: { flex: 1, ...font.regular, fontSize: scale(15), color: color.mineShaft },
   content: {
     paddingBottom: scale(14),
-    ...font.regular,
-    fontSize: scale(14),
+    ...text.smallParagraph,
     lineHeight: scale(22),
-    color: color.greyishBrown,
   },
 });
 

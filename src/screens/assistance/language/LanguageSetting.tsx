@@ -3,7 +3,7 @@ import { translate } from '../../../core/i18n/translate';
 import { useDirection } from '../../../core/i18n/useDirection';
 import type { ScreenProps } from '../../../core/navigation/navigate';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { GreenButton } from '../../../ui/buttons/GreenButton';
@@ -41,11 +41,9 @@ export function LanguageSetting({ componentId }: ScreenProps) {
 const styles = StyleSheet.create({
   page: { gap: scale(16), paddingVertical: scale(24), paddingHorizontal: margin },
   title: {
-    ...font.bold,
-    fontSize: scale(20),
+    ...text.pageTitle,
     fontVariant: ['small-caps'],
-    color: color.mineShaft,
   },
-  text: { ...font.regular, fontSize: scale(15), color: color.greyishBrown },
+  text: text.paragraph,
   button: { alignSelf: 'flex-end', minWidth: scale(130) },
 });

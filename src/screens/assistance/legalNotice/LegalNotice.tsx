@@ -11,6 +11,7 @@ import { type TextKey, translate } from '../../../core/i18n/translate';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { focusTitle } from '../../../platform/focus';
 import { Divider } from '../../../ui/basics/Divider';
@@ -69,16 +70,12 @@ const Paragraph = ({ text }: { text: TextKey }) => (
 const styles = StyleSheet.create({
   page: { gap: scale(18), padding: scale(20) },
   heading: {
-    ...font.bold,
-    fontSize: scale(20),
+    ...text.pageTitle,
     fontVariant: ['small-caps'],
-    color: color.mineShaft,
   },
   text: {
-    ...font.regular,
-    fontSize: scale(14),
+    ...text.smallParagraph,
     lineHeight: scale(21),
-    color: color.greyishBrown,
   },
 });
 

@@ -8,6 +8,7 @@ import { fireTag } from '../../../core/analytics/fireTag';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
@@ -84,10 +85,8 @@ const styles = StyleSheet.create({
   },
   description: {
     marginTop: scale(12),
-    ...font.medium,
-    fontSize: scale(15),
+    ...text.label,
     lineHeight: scale(22),
-    color: color.greyishBrown,
   },
   pictures: { alignSelf: 'flex-end', marginVertical: scale(8) },
   heartbeat: { position: 'absolute', top: 0, end: 0 },
@@ -99,10 +98,8 @@ const styles = StyleSheet.create({
   },
   link: { paddingVertical: scale(8) },
   linkText: {
-    ...font.medium,
-    fontSize: scale(14),
+    ...text.detail,
     lineHeight: scale(21),
-    color: color.greyishBrown,
   },
 });
 

@@ -3,6 +3,7 @@ import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { disc } from '../../../core/theme/disc';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../../ui/buttons/Touchable';
 
@@ -32,7 +33,7 @@ const styles = StyleSheet.create({
   },
   badge: disc(24, color.yellow),
   mark: { ...font.extraBold, fontSize: scale(15), color: color.white },
-  text: { flex: 1, ...font.medium, fontSize: scale(14), color: color.greyishBrown },
+  text: { flex: 1, ...text.detail },
   button: {
     justifyContent: 'center',
     minHeight: 44,

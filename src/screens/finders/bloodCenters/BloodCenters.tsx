@@ -4,7 +4,7 @@ import { translate } from '../../../core/i18n/translate';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import { AppConfig } from '../../../core/settings/AppConfig';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { WebPage } from '../../../platform/webPage';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
@@ -48,12 +48,10 @@ const styles = StyleSheet.create({
     padding: scale(32),
     backgroundColor: color.white,
   },
-  title: { textAlign: 'center', ...font.bold, fontSize: scale(17), color: color.mineShaft },
+  title: { textAlign: 'center', ...text.cardTitle },
   text: {
     textAlign: 'center',
-    ...font.regular,
-    fontSize: scale(15),
+    ...text.paragraph,
     lineHeight: scale(21),
-    color: color.greyishBrown,
   },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { MissingList } from '../../../ui/basics/MissingList';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: color.gallery,
   },
-  label: { ...font.medium, fontSize: scale(15), color: color.greyishBrown },
+  label: text.label,
 });

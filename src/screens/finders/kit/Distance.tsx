@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Icon } from '../../../ui/icon/Icon';
 
@@ -20,5 +20,5 @@ export const Distance = ({ distance }: { distance: Kilometres }) =>
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: scale(6) },
-  text: { ...font.medium, fontSize: scale(13), color: color.greyishBrown },
+  text: text.note,
 });

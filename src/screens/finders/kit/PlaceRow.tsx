@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { PlaceActions } from '../../../ui/place/PlaceActions';
@@ -50,7 +51,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scale(20),
     paddingBottom: footHeight + scale(10) + margin,
   },
-  name: { ...font.semiBold, fontSize: scale(15), color: color.mineShaft },
+  name: text.entry,
   line: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
   address: {
     flex: 1,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { DialogTitle } from '../../../ui/layer/Dialog';
@@ -16,5 +16,5 @@ export const SheetTitle = ({ title }: { title: TextKey }) => (
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: scale(20) },
-  title: { paddingVertical: scale(12), ...font.bold, fontSize: scale(17), color: color.mineShaft },
+  title: { paddingVertical: scale(12), ...text.cardTitle },
 });

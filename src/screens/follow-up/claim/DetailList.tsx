@@ -4,6 +4,7 @@ import { type TextKey, translate } from '../../../core/i18n/translate';
 import type { DossierMaladieDetail } from '../../../core/server/records/folders';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { FolderCard } from '../kit/cards/FolderCard';
 import { Rule } from '../kit/cards/Rule';
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
   part: { gap: scale(8) },
   name: { ...font.semiBold, fontSize: scale(14), textAlign: 'center', color: color.danube },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: scale(8) },
-  title: { flexShrink: 1, ...font.medium, fontSize: scale(13), color: color.greyishBrown },
+  title: { flexShrink: 1, ...text.note },
   sum: { ...font.semiBold, fontSize: scale(13), color: color.darkGrey },
   bold: { ...font.bold, color: color.darkGrey },
 });

@@ -2,8 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import type { AmcSicknessFile } from '../../../core/server/records/folders';
 import { folderStatus } from '../../../core/tables/folders';
-import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { OnOpenDocument } from '../kit/cards/DocumentRow';
 import { SectionTitle } from '../kit/cards/SectionTitle';
@@ -50,9 +49,7 @@ export function AmcDocumentsView({ file, correction, downloadFile }: Props) {
 
 const styles = StyleSheet.create({
   description: {
-    ...font.medium,
-    fontSize: scale(13),
+    ...text.note,
     lineHeight: scale(19),
-    color: color.greyishBrown,
   },
 });

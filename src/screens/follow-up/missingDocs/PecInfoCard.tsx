@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
 import { DateBox } from '../../../ui/basics/DateBox';
 import { cardStyles } from '../../../ui/documents/missingDocs/cardStyles';
@@ -57,15 +58,13 @@ const styles = StyleSheet.create({
   names: { flex: 1, alignItems: 'flex-start', gap: scale(4) },
   speciality: {
     maxWidth: windowDimensions.width / 2,
-    ...font.bold,
-    fontSize: scale(16),
-    color: color.mineShaft,
+    ...text.heading,
   },
-  doctor: { ...font.medium, fontSize: scale(14), color: color.greyishBrown },
+  doctor: text.detail,
   date: { alignItems: 'flex-start', gap: scale(4), marginTop: scale(4) },
   columns: { flexDirection: 'row' },
   benificiaire: { flex: 3, alignItems: 'flex-start', gap: scale(2), paddingEnd: scale(8) },
   reference: { flex: 2, alignItems: 'flex-start', gap: scale(2) },
-  label: { ...font.medium, fontSize: scale(12), color: color.grey },
+  label: text.caption,
   value: { ...font.semiBold, fontSize: scale(14), color: color.mineShaft },
 });

@@ -5,6 +5,7 @@ import type { PecDetail } from '../../../core/server/records/pec';
 import { pecStatus } from '../../../core/tables/folders';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { Icon } from '../../../ui/icon/Icon';
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
   },
   service: { gap: scale(8) },
   name: { ...font.semiBold, fontSize: scale(14), color: color.fountainBlue },
-  title: { flexShrink: 1, ...font.medium, fontSize: scale(13), color: color.greyishBrown },
+  title: { flexShrink: 1, ...text.note },
   pill: {
     paddingVertical: scale(4),
     paddingHorizontal: scale(12),

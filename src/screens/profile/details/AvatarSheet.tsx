@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
@@ -51,7 +52,7 @@ const Entry = ({ icon, text, onPress }: EntryProps) => (
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: scale(20) },
-  title: { paddingBottom: scale(14), ...font.bold, fontSize: scale(18), color: color.mineShaft },
+  title: { paddingBottom: scale(14), ...text.title },
   entry: { flexDirection: 'row', alignItems: 'center', gap: scale(14), minHeight: scale(54) },
   text: { ...font.medium, fontSize: scale(16), color: color.mineShaft },
   cancel: {

@@ -4,6 +4,7 @@ import { type TextKey, translate } from '../../../core/i18n/translate';
 import type { Adherent } from '../../../core/server/records/member';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { DateBox } from '../../../ui/basics/DateBox';
 import { Divider } from '../../../ui/basics/Divider';
@@ -87,7 +88,7 @@ const Cell = ({ label, value, isDate }: CellProps) => (
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: scale(14) },
   texts: { flex: 1, alignItems: 'flex-start' },
-  name: { ...font.bold, fontSize: scale(18), color: color.mineShaft },
+  name: text.title,
   fold: { flexDirection: 'row', alignItems: 'center', gap: scale(4), minHeight: 44 },
   foldText: { ...font.semiBold, fontSize: scale(14), color: color.forestGreen },
   type: {
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
     color: color.greyishBrown,
     backgroundColor: color.wildSand,
   },
-  title: { ...font.bold, fontSize: scale(15), color: color.mineShaft },
+  title: text.subheading,
   row: { flexDirection: 'row', gap: scale(12) },
   cell: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 
 type Props = {
@@ -25,6 +26,6 @@ const styles = StyleSheet.create({
   value: { alignItems: 'flex-start', gap: scale(2) },
   // It gives way to a date beside it.
   flexible: { flexShrink: 1 },
-  label: { ...font.medium, fontSize: scale(12), color: color.grey },
+  label: text.caption,
   text: { maxWidth: '100%', ...font.semiBold, fontSize: scale(14), color: color.mineShaft },
 });

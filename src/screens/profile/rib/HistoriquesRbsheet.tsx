@@ -4,6 +4,7 @@ import { translate } from '../../../core/i18n/translate';
 import type { RibDemande } from '../../../core/server/records/rib';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
@@ -47,7 +48,7 @@ export const HistoriquesRbsheet = ({ ref, ribDemandes, navigateToRibDetails }: P
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: scale(20) },
-  title: { paddingVertical: scale(12), ...font.bold, fontSize: scale(18), color: color.mineShaft },
+  title: { paddingVertical: scale(12), ...text.title },
   empty: {
     padding: scale(32),
     textAlign: 'center',

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CheckConfirmationIcon } from '../../../assets/popups/CheckConfirmationIcon';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { UploadFileItem } from '../../../core/uploads/records';
 import { DateBox } from '../../../ui/basics/DateBox';
@@ -83,10 +83,10 @@ const Rule = () => <Divider height={1} color={color.alto} />;
 
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: scale(10), paddingBottom: scale(16) },
-  title: { textAlign: 'center', ...font.bold, fontSize: scale(17), color: color.mineShaft },
+  title: { textAlign: 'center', ...text.cardTitle },
   scroll: { flexGrow: 0 },
   content: { gap: scale(12), paddingVertical: scale(16) },
-  subtitle: { ...font.bold, fontSize: scale(15), color: color.mineShaft },
+  subtitle: text.subheading,
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: scale(12) },
   buttons: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: scale(20) },
 });

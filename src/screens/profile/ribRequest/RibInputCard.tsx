@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
@@ -47,6 +47,6 @@ export function RibInputCard(props: RibInputProps) {
 const styles = StyleSheet.create({
   part: { gap: scale(14) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  label: { ...font.semiBold, fontSize: scale(15), color: color.mineShaft },
+  label: text.entry,
   star: { color: color.red },
 });

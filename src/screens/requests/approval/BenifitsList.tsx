@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { BenifitGroups } from '../../../ui/beneficiaries/BenifitGroups';
 import type { BenifitRecord, ReorderedBenifits } from '../../../ui/beneficiaries/reorderBenifits';
@@ -44,7 +45,7 @@ export function BenifitsList({ family, selectedBenifit, selectBenifit }: Props) 
 
 const styles = StyleSheet.create({
   page: { gap: scale(16), paddingTop: scale(24), paddingHorizontal: margin },
-  caption: { ...font.medium, fontSize: scale(15), color: color.greyishBrown },
+  caption: text.label,
   title: { ...font.extraBold, fontSize: scale(24), color: color.mineShaft },
-  cardTitle: { marginBottom: scale(4), ...font.bold, fontSize: scale(16), color: color.mineShaft },
+  cardTitle: { marginBottom: scale(4), ...text.heading },
 });

@@ -3,8 +3,7 @@ import { Keyboard, StyleSheet, Text, type TextInputInstance, View } from 'react-
 import type { InputError } from '../../../core/forms/useForm';
 import { translate } from '../../../core/i18n/translate';
 import type { FormPEC } from '../../../core/server/records/pec';
-import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { BenifitPortrait } from '../../../ui/beneficiaries/BenifitPortrait';
 import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
@@ -141,10 +140,8 @@ export function PecInfosForm({ form, inputError, onChange, ...props }: Props) {
 const styles = StyleSheet.create({
   page: { gap: scale(16), paddingTop: scale(24) },
   instruction: {
-    ...font.regular,
-    fontSize: scale(14),
+    ...text.smallParagraph,
     lineHeight: scale(20),
-    color: color.greyishBrown,
   },
-  section: { marginTop: scale(4), ...font.bold, fontSize: scale(17), color: color.mineShaft },
+  section: { marginTop: scale(4), ...text.cardTitle },
 });

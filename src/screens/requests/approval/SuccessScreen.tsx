@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SentIcon } from '../../../assets/requests/SentIcon';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { LightGreenButton } from '../../../ui/buttons/LightGreenButton';
 import { SuccessPage, successTexts } from '../../../ui/pages/SuccessPage';
@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
     borderRadius: scale(16),
     backgroundColor: color.lightGrey,
   },
-  number: { ...font.bold, fontSize: scale(16), color: color.mineShaft },
+  number: text.heading,
 });

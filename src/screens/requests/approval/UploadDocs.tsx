@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { Uploads } from '../../../core/uploads/useUploads';
 import { DateBox } from '../../../ui/basics/DateBox';
@@ -136,6 +136,6 @@ const styles = StyleSheet.create({
   contact: { gap: scale(2) },
   // All the room that the phone number leaves.
   email: { flex: 1 },
-  label: { ...font.medium, fontSize: scale(12), color: color.grey },
-  value: { ...font.semiBold, fontSize: scale(15), color: color.mineShaft },
+  label: text.caption,
+  value: text.entry,
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 
 /** The white cards of the steps, and what stands on several of them. */
@@ -14,6 +14,6 @@ export const cards = StyleSheet.create({
   },
   benifit: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   texts: { flex: 1, gap: scale(2) },
-  name: { ...font.bold, fontSize: scale(17), color: color.mineShaft },
-  detail: { ...font.medium, fontSize: scale(14), color: color.greyishBrown },
+  name: text.cardTitle,
+  detail: text.detail,
 });

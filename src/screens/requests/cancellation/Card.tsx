@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { InfoButton } from '../../../ui/infoSheet/InfoButton';
@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: scale(12),
   },
-  title: { flexShrink: 1, ...font.bold, fontSize: scale(16), color: color.mineShaft },
+  title: { flexShrink: 1, ...text.heading },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { disc } from '../../../core/theme/disc';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { reachOf } from '../../../ui/buttons/reach';
@@ -72,10 +72,8 @@ const styles = StyleSheet.create({
   },
   text: {
     flex: 1,
-    ...font.regular,
-    fontSize: scale(14),
+    ...text.smallSoftParagraph,
     lineHeight: scale(20),
-    color: color.emperor,
   },
   area: reachOf(10),
   mark: disc(24, color.alto),

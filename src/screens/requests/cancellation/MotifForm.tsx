@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { SanteChoice } from '../kit/SanteChoice';
 import { SanteInput } from '../kit/SanteInput';
@@ -47,8 +47,6 @@ const styles = StyleSheet.create({
   counter: {
     alignSelf: 'flex-end',
     marginTop: scale(-6),
-    ...font.medium,
-    fontSize: scale(12),
-    color: color.grey,
+    ...text.caption,
   },
 });

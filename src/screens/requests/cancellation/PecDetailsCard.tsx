@@ -4,7 +4,7 @@ import { translate } from '../../../core/i18n/translate';
 import type { Sex } from '../../../core/server/records/member';
 import type { PecDetail } from '../../../core/server/records/pec';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { nullableText } from '../../../ui/basics/nullableText';
@@ -92,8 +92,8 @@ const PecDetailsElement = (row: { first: RecapEntryProps; second: RecapEntryProp
 
 const styles = StyleSheet.create({
   benifit: { alignItems: 'center', gap: scale(4) },
-  label: { ...font.medium, fontSize: scale(12), color: color.grey },
-  name: { ...font.bold, fontSize: scale(16), textAlign: 'center', color: color.mineShaft },
+  label: text.caption,
+  name: { ...text.heading, textAlign: 'center' },
   row: { flexDirection: 'row' },
   first: { width: '60%', paddingEnd: scale(12) },
   second: { width: '40%' },

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { BenifitPortrait } from '../../../ui/beneficiaries/BenifitPortrait';
 import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
@@ -90,11 +90,9 @@ const styles = StyleSheet.create({
   },
   name: {
     textAlign: 'center',
-    ...font.bold,
-    fontSize: scale(20),
-    color: color.mineShaft,
+    ...text.pageTitle,
   },
-  birth: { ...font.medium, fontSize: scale(14), color: color.greyishBrown },
+  birth: text.detail,
   info: {
     flexGrow: 1,
     alignSelf: 'stretch',
@@ -103,10 +101,8 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: color.gallery,
     textAlign: 'center',
-    ...font.regular,
-    fontSize: scale(15),
+    ...text.paragraph,
     lineHeight: scale(21),
-    color: color.greyishBrown,
   },
   foot: { alignItems: 'center', paddingTop: scale(8), paddingBottom: scale(16) },
 });

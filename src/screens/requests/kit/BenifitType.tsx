@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
 
@@ -23,5 +23,5 @@ const styles = StyleSheet.create({
     borderRadius: scale(12),
     backgroundColor: color.gallery,
   },
-  text: { ...font.medium, fontSize: scale(13), color: color.greyishBrown },
+  text: text.note,
 });

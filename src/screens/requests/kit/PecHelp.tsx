@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { pecInfo } from '../../../shared/depositInfo/pecInfo';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
@@ -44,10 +45,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: scale(10) },
   text: {
     flex: 1,
-    ...font.medium,
-    fontSize: scale(14),
+    ...text.detail,
     lineHeight: scale(20),
-    color: color.greyishBrown,
   },
   link: { alignSelf: 'flex-end', ...reach },
   linkText: {

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -72,7 +73,7 @@ export function SanteChoice<Code extends string | number>(props: Props<Code>) {
 const tags = { star: { color: color.red } };
 
 const styles = StyleSheet.create({
-  title: { marginBottom: scale(8), ...font.regular, fontSize: scale(14), color: color.emperor },
+  title: { marginBottom: scale(8), ...text.smallSoftParagraph },
   field: {
     flexDirection: 'row',
     alignItems: 'center',

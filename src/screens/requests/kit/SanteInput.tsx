@@ -10,6 +10,7 @@ import {
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { DateEntry } from '../../../ui/inputs/parts/DateEntry';
@@ -176,9 +177,7 @@ const tags = { star: { color: color.red } };
 const styles = StyleSheet.create({
   title: {
     marginBottom: scale(8),
-    ...font.regular,
-    fontSize: scale(14),
-    color: color.emperor,
+    ...text.smallSoftParagraph,
   },
   field: {
     height: fieldHeight,
@@ -203,7 +202,7 @@ const styles = StyleSheet.create({
     fontSize: scale(16),
     color: color.grey,
   },
-  sheetTitle: { ...font.bold, fontSize: scale(18), color: color.mineShaft },
+  sheetTitle: text.title,
   entry: { ...font.medium, fontSize: scale(14), color: color.grey },
   chosenEntry: { ...font.bold },
   chosenRow: { backgroundColor: color.lightGreen },

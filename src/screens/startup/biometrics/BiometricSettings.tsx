@@ -5,6 +5,7 @@ import { translate } from '../../../core/i18n/translate';
 import { biometricId } from '../../../core/services/biometricId';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { Switch } from '../../../ui/buttons/Switch';
 import { Icon } from '../../../ui/icon/Icon';
@@ -78,10 +79,8 @@ const styles = StyleSheet.create({
     color: color.catalinaBlue,
   },
   text: {
-    ...font.regular,
-    fontSize: scale(15),
+    ...text.softParagraph,
     lineHeight: scale(22),
-    color: color.emperor,
   },
   row: {
     flexDirection: 'row',

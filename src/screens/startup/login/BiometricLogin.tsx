@@ -3,7 +3,7 @@ import { BiometricIdIcon } from '../../../assets/startup/BiometricIdIcon';
 import { translate } from '../../../core/i18n/translate';
 import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Touchable } from '../../../ui/buttons/Touchable';
 
@@ -37,7 +37,7 @@ export function BiometricLogin({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   separator: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   line: { flex: 1, height: 1, backgroundColor: color.white30Opacity },
-  or: { ...font.medium, fontSize: scale(14), color: color.white },
+  or: text.onColor,
   sensor: {
     alignSelf: 'center',
     padding: scale(12),

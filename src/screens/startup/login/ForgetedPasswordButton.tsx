@@ -1,8 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
-import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
-import { scale } from '../../../core/theme/windowDimensions';
+import { text } from '../../../core/theme/texts';
 import { Touchable } from '../../../ui/buttons/Touchable';
 
 export const ForgetedPasswordButton = ({ callback }: { callback: () => void }) => (
@@ -14,9 +12,7 @@ export const ForgetedPasswordButton = ({ callback }: { callback: () => void }) =
 const styles = StyleSheet.create({
   button: { justifyContent: 'center', minHeight: 44 },
   label: {
-    ...font.medium,
-    fontSize: scale(14),
+    ...text.onColor,
     textDecorationLine: 'underline',
-    color: color.white,
   },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
@@ -176,6 +177,6 @@ const styles = StyleSheet.create({
     color: color.white,
   },
   field: { gap: scale(8) },
-  label: { ...font.medium, fontSize: scale(14), color: color.white },
+  label: text.onColor,
   star: { color: color.coralRed },
 });

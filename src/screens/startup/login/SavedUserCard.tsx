@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { AvatarDisc } from '../../../ui/beneficiaries/AvatarDisc';
 import { benifitsInfo } from '../../../ui/beneficiaries/benifitsInfo';
@@ -66,5 +67,5 @@ const styles = StyleSheet.create({
     color: color.white,
   },
   phone: { flexDirection: 'row', alignItems: 'center', gap: scale(6) },
-  number: { ...font.medium, fontSize: scale(14), color: color.white },
+  number: text.onColor,
 });

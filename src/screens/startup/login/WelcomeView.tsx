@@ -4,6 +4,7 @@ import { LogoIcon } from '../../../assets/brand/LogoIcon';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { reach } from '../../../ui/buttons/reach';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -77,6 +78,6 @@ const styles = StyleSheet.create({
   logo: { marginTop: verticalScale(24) },
   ways: { gap: verticalScale(18) },
   way: { gap: scale(8) },
-  caption: { ...font.medium, fontSize: scale(14), color: color.white },
+  caption: text.onColor,
   help: { alignItems: 'center' },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { DocumentSlot } from '../../../core/uploads/records';
 import { progressOf } from '../../../core/uploads/uploadRules';
@@ -164,13 +165,11 @@ const styles = StyleSheet.create({
   },
   label: {
     flexShrink: 1,
-    ...font.semiBold,
-    fontSize: scale(15),
-    color: color.mineShaft,
+    ...text.entry,
   },
   star: { color: color.red },
   size: { alignSelf: 'flex-end', marginVertical: scale(4) },
-  sizeText: { ...font.medium, fontSize: scale(13), color: color.greyishBrown },
+  sizeText: text.note,
   add: {
     flexDirection: 'row',
     alignItems: 'center',

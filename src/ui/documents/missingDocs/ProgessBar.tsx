@@ -1,7 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
-import { scale } from '../../../core/theme/windowDimensions';
+import { text } from '../../../core/theme/texts';
 import { rowActions } from '../../../core/uploads/records';
 import { ProgressRow } from '../rows/ProgressRow';
 import type { RowProps } from './FolderListItem';
@@ -23,8 +21,6 @@ export const ProgessBar = ({ value, file, onPressCancel }: RowProps & { value: n
 const styles = StyleSheet.create({
   percentage: {
     alignSelf: 'center',
-    ...font.medium,
-    fontSize: scale(12),
-    color: color.greyishBrown,
+    ...text.remark,
   },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { openUrl } from '../../../platform/links';
 import { Divider } from '../../basics/Divider';
@@ -73,16 +74,12 @@ const styles = StyleSheet.create({
   content: { gap: scale(14), paddingHorizontal: scale(20), paddingBottom: scale(20) },
   title: {
     alignSelf: 'flex-start',
-    ...font.bold,
-    fontSize: scale(18),
-    color: color.mineShaft,
+    ...text.title,
   },
   brand: { color: color.darkPastelGreen },
   text: {
-    ...font.regular,
-    fontSize: scale(15),
+    ...text.paragraph,
     lineHeight: scale(21),
-    color: color.greyishBrown,
   },
   phone: { alignSelf: 'center', padding: scale(12), margin: -scale(6) },
   phoneNumber: {

@@ -2,8 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { isRTL } from '../../../core/i18n/i18n';
 import { translate } from '../../../core/i18n/translate';
-import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
 import { useNativeDriver } from '../../../platform/animation';
 import { trackLength, trackStyles } from './track';
@@ -38,5 +37,5 @@ export function AnimatedProgressBar() {
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', gap: scale(4) },
   segment: { width: windowDimensions.width * 0.2 },
-  text: { ...font.medium, fontSize: scale(12), color: color.greyishBrown },
+  text: text.remark,
 });

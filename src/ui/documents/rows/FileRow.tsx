@@ -3,6 +3,7 @@ import { FileIcon } from '../../../assets/icons/FileIcon';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
 import type { UploadFileItem } from '../../../core/uploads/records';
 import { Divider } from '../../basics/Divider';
@@ -84,5 +85,5 @@ const styles = StyleSheet.create({
   name: { ...font.medium, fontSize: scale(14) },
   date: { ...font.medium, fontSize: scale(12), color: color.flushOrange },
   end: { flexDirection: 'row', alignItems: 'center', gap: scale(10) },
-  size: { ...font.medium, fontSize: scale(12), color: color.greyishBrown },
+  size: text.remark,
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../../core/theme/color';
-import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { UploadFileItem } from '../../../core/uploads/records';
 import { Divider } from '../../basics/Divider';
@@ -67,9 +67,7 @@ const styles = StyleSheet.create({
   name: {
     alignSelf: 'flex-start',
     maxWidth: '100%',
-    ...font.medium,
-    fontSize: scale(14),
-    color: color.greyishBrown,
+    ...text.detail,
   },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
   progress: { gap: scale(4) },

@@ -4,6 +4,7 @@ import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { disc } from '../../../core/theme/disc';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { DocumentSlot, UploadFileItem } from '../../../core/uploads/records';
 import { progressOf } from '../../../core/uploads/uploadRules';
@@ -173,9 +174,7 @@ const styles = StyleSheet.create({
   label: {
     flexShrink: 1,
     alignSelf: 'flex-start',
-    ...font.semiBold,
-    fontSize: scale(15),
-    color: color.mineShaft,
+    ...text.entry,
   },
   info: disc(20, color.greyishBrown),
   anchor: { alignSelf: 'flex-end' },
@@ -188,7 +187,7 @@ const styles = StyleSheet.create({
     borderRadius: scale(8),
     backgroundColor: color.wildSand,
   },
-  summaryText: { ...font.medium, fontSize: scale(12), color: color.greyishBrown },
+  summaryText: text.remark,
   button: { marginTop: scale(14) },
 });
 

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 
 export const fieldHeight = scale(44);
@@ -9,9 +10,7 @@ export const fieldHeight = scale(44);
 export const look = StyleSheet.create({
   label: {
     marginBottom: scale(9),
-    ...font.medium,
-    fontSize: scale(13),
-    color: color.greyishBrown,
+    ...text.note,
   },
   field: {
     height: fieldHeight,

@@ -4,6 +4,7 @@ import type { AnalyticsTag } from '../../../../core/analytics/AnalyticsTags';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale, verticalScale } from '../../../../core/theme/windowDimensions';
 import { millisecondsToString } from '../../../../shared/maintenance/timeLeft';
 import { Divider } from '../../../../ui/basics/Divider';
@@ -130,10 +131,8 @@ const styles = StyleSheet.create({
   step: { gap: verticalScale(20) },
   info: {
     textAlign: 'center',
-    ...font.regular,
-    fontSize: scale(15),
+    ...text.softParagraph,
     lineHeight: scale(21),
-    color: color.emperor,
   },
   // Room for both messages: nothing below moves when they come.
   messages: { alignItems: 'center', gap: scale(6), minHeight: scale(48) },

@@ -3,6 +3,7 @@ import { MarkIcon } from '../../../../assets/account/MarkIcon';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale, verticalScale } from '../../../../core/theme/windowDimensions';
 import { GreenButton } from '../../../../ui/buttons/GreenButton';
 import { StyledText } from '../../../../ui/styledText/StyledText';
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
   icon: { alignItems: 'center' },
   title: { textAlign: 'center', color: color.mineShaft },
   box: { padding: scale(18), borderRadius: scale(16), backgroundColor: color.concrete },
-  text: { ...font.regular, fontSize: scale(15), lineHeight: scale(22), color: color.emperor },
+  text: { ...text.softParagraph, lineHeight: scale(22) },
 });
 
 const tags = StyleSheet.create({ value: { ...font.bold, color: color.forestGreen } });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale, verticalScale } from '../../../../core/theme/windowDimensions';
 import { StyledText } from '../../../../ui/styledText/StyledText';
 import { StepButton } from './StepButton';
@@ -60,6 +61,6 @@ export const FormStep = ({ title, text, note, ids = {}, ...props }: Props) => (
 const styles = StyleSheet.create({
   step: { gap: verticalScale(18) },
   head: { gap: verticalScale(8) },
-  text: { ...font.regular, fontSize: scale(15), lineHeight: scale(21), color: color.emperor },
+  text: { ...text.softParagraph, lineHeight: scale(21) },
   note: { ...font.medium, fontSize: scale(13), lineHeight: scale(18), color: color.emperor },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { color } from '../../../../core/theme/color';
-import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import type { IconName } from '../../../../ui/icon/glyphs';
 import { Icon } from '../../../../ui/icon/Icon';
@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: color.alto,
   },
-  title: { flex: 1, ...font.bold, fontSize: scale(16), color: color.mineShaft },
+  title: { flex: 1, ...text.heading },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { sliceName } from '../../../../ui/basics/shortNames';
 import { Touchable } from '../../../../ui/buttons/Touchable';
@@ -46,6 +47,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   texts: { flex: 1, gap: scale(2) },
-  name: { ...font.bold, fontSize: scale(15), color: color.mineShaft },
+  name: text.subheading,
   description: { ...font.regular, fontSize: scale(13), color: color.greyishBrown },
 });

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color } from '../../../../core/theme/color';
-import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale, windowDimensions } from '../../../../core/theme/windowDimensions';
 import { Divider } from '../../../../ui/basics/Divider';
 import { HtmlText } from '../../../../ui/html/HtmlText';
@@ -44,9 +44,7 @@ const styles = StyleSheet.create({
   // Leaves the answer four fifths of the window.
   content: { gap: scale(14), paddingVertical: scale(18), paddingHorizontal: margin - 1 },
   question: {
-    ...font.bold,
-    fontSize: scale(20),
+    ...text.pageTitle,
     lineHeight: scale(26),
-    color: color.mineShaft,
   },
 });

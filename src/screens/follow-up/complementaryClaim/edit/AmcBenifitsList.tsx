@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale, windowDimensions } from '../../../../core/theme/windowDimensions';
 import { useStoredMember } from '../../../../shared/member/useStoredMember';
 import { BenifitGroups } from '../../../../ui/beneficiaries/BenifitGroups';
@@ -81,9 +82,7 @@ const styles = StyleSheet.create({
     paddingVertical: scale(18),
     borderBottomWidth: 1,
     borderColor: color.alto,
-    ...font.bold,
-    fontSize: scale(18),
-    color: color.mineShaft,
+    ...text.title,
   },
   body: { paddingHorizontal: margin, paddingVertical: scale(14) },
   foot: {

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 
 type Props = { title?: TextKey; text?: TextKey };
@@ -22,5 +23,5 @@ export const Appointment = ({
 const styles = StyleSheet.create({
   texts: { gap: scale(4) },
   title: { ...font.bold, fontSize: scale(14), color: color.danube },
-  text: { ...font.medium, fontSize: scale(13), lineHeight: scale(19), color: color.greyishBrown },
+  text: { ...text.note, lineHeight: scale(19) },
 });

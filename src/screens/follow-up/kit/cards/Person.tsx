@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 
 export type PersonTexts = {
@@ -28,7 +29,7 @@ export const Person = ({ portrait, label, name, band }: PersonTexts & { portrait
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: scale(6) },
-  label: { ...font.medium, fontSize: scale(12), color: color.grey },
+  label: text.caption,
   name: {
     maxWidth: '100%',
     ...font.bold,

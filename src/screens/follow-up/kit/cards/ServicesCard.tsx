@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import type { WhenOpen } from './Chevron';
 import { Foldable } from './Foldable';
@@ -105,6 +106,6 @@ const styles = StyleSheet.create({
   },
   value: { ...font.bold, fontSize: scale(14) },
   large: { fontSize: scale(18) },
-  label: { alignSelf: 'flex-end', ...font.medium, fontSize: scale(12), color: color.grey },
+  label: { alignSelf: 'flex-end', ...text.caption },
   totalTitle: { ...font.bold, fontSize: scale(15), color: color.darkGrey },
 });

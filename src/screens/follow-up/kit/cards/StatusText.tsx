@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { StyledText } from '../../../../ui/styledText/StyledText';
 import { NoticeBox } from './NoticeBox';
@@ -23,5 +23,5 @@ export const StatusText = ({ text, motif }: Props) => (
 const tagStyles = { bold: { ...font.bold } };
 
 const styles = StyleSheet.create({
-  text: { ...font.medium, fontSize: scale(13), lineHeight: scale(19), color: color.greyishBrown },
+  text: { ...text.note, lineHeight: scale(19) },
 });

@@ -4,6 +4,7 @@ import { navigate, navigationType } from '../../../../core/navigation/navigate';
 import { ScreenNames } from '../../../../core/navigation/ScreenNames';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 
 type Props = { folderNumber: string; componentId: string };
@@ -25,6 +26,6 @@ export const DocumentHelpButton = ({ folderNumber, componentId }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  text: { ...font.medium, fontSize: scale(13), lineHeight: scale(20), color: color.greyishBrown },
+  text: { ...text.note, lineHeight: scale(20) },
   link: { ...font.semiBold, color: color.forestGreen, textDecorationLine: 'underline' },
 });

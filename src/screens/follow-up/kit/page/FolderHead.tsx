@@ -4,6 +4,7 @@ import { i18n } from '../../../../core/i18n/i18n';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { NavigationBar, NavigationBarTypes } from './NavigationBar';
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.forestGreen,
   },
   titles: { gap: scale(2), paddingHorizontal: scale(16) },
-  kind: { ...font.medium, fontSize: scale(14), color: color.white },
+  kind: text.onColor,
   title: { ...font.bold, fontSize: scale(20), color: color.white },
   tabs: {
     flexDirection: 'row',

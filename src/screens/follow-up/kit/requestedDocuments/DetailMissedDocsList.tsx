@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { i18n } from '../../../../core/i18n/i18n';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
-import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import type { Uploads } from '../../../../core/uploads/useUploads';
 import { GreenButton } from '../../../../ui/buttons/GreenButton';
@@ -56,6 +56,6 @@ export function DetailMissedDocsList({ uploads, onSendDocsPress, ...hint }: Prop
 const styles = StyleSheet.create({
   list: { gap: scale(16) },
   head: { gap: scale(6) },
-  title: { ...font.bold, fontSize: scale(15), color: color.mineShaft },
-  subtitle: { ...font.medium, fontSize: scale(14), color: color.greyishBrown },
+  title: text.subheading,
+  subtitle: text.detail,
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { type Identified, partIds } from '../../../../ui/partIds';
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
   urgent: { color: color.red },
   icon: { alignItems: 'center' },
   texts: { alignItems: 'flex-start' },
-  text: { ...font.regular, fontSize: scale(15), color: color.emperor },
+  text: text.softParagraph,
   dashedText: { ...font.bold, fontSize: scale(13), color: color.forestGreen },
   subText: { ...font.bold, fontSize: scale(12) },
 });

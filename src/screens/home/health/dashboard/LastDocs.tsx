@@ -3,6 +3,7 @@ import { type TextKey, translate } from '../../../../core/i18n/translate';
 import type { PdhDashboard } from '../../../../core/server/records/member';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import type { DashboardProps } from '../../kit/shell/types';
@@ -124,10 +125,8 @@ function CounterTile({ count, none, names: [one, several], ids, onPress }: TileP
 const styles = StyleSheet.create({
   block: { gap: scale(12) },
   title: {
-    ...font.bold,
-    fontSize: scale(17),
+    ...text.cardTitle,
     fontVariant: ['small-caps'],
-    color: color.mineShaft,
   },
   period: { ...font.medium, fontSize: scale(13), color: color.grey },
   tiles: { flexDirection: 'row', justifyContent: 'space-between' },

@@ -4,6 +4,7 @@ import { type TextKey, translate } from '../../../../core/i18n/translate';
 import type { NotQualifiedFile } from '../../../../core/server/records/member';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { DateBox } from '../../../../ui/basics/DateBox';
 import { Divider } from '../../../../ui/basics/Divider';
@@ -96,7 +97,7 @@ const styles = StyleSheet.create({
   greenBar: { backgroundColor: color.forestGreen },
   fees: { ...font.bold, fontSize: scale(18), color: color.forestGreen },
   reception: { alignItems: 'flex-start', gap: scale(4) },
-  label: { ...font.medium, fontSize: scale(12), color: color.grey },
+  label: text.caption,
   value: { ...font.semiBold, fontSize: scale(14), color: color.mineShaft },
   centred: { textAlign: 'center' },
   none: { ...font.medium, fontSize: scale(14), color: color.silver },

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { DateBox } from '../../../../ui/basics/DateBox';
 import { Divider } from '../../../../ui/basics/Divider';
@@ -95,14 +96,12 @@ const styles = StyleSheet.create({
   },
   // Leaves the dots their place.
   head: { alignItems: 'flex-start', gap: scale(6), paddingEnd: scale(36) },
-  title: { ...font.bold, fontSize: scale(16), color: color.mineShaft },
+  title: text.heading,
   doctor: {
     paddingHorizontal: scale(8),
     paddingVertical: scale(3),
     borderRadius: scale(4),
-    ...font.medium,
-    fontSize: scale(13),
-    color: color.greyishBrown,
+    ...text.note,
     backgroundColor: color.wildSand,
   },
   middle: { flexDirection: 'row', alignItems: 'center', gap: padding - barWidth },

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { dirhams, ofDirhams } from '../../../../core/i18n/money';
-import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 
 type Amount = number | null | undefined;
@@ -20,5 +20,5 @@ export const PaidAmount = ({ paid, of, testID, ...props }: Props) => (
 
 const styles = StyleSheet.create({
   paid: { ...font.bold, fontSize: scale(18) },
-  of: { ...font.medium, fontSize: scale(12), color: color.greyishBrown },
+  of: text.remark,
 });

@@ -6,6 +6,7 @@ import { type TextKey, translate } from '../../../../core/i18n/translate';
 import type { PecEntry } from '../../../../core/navigation/folderScreens';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale, verticalScale } from '../../../../core/theme/windowDimensions';
 import { isCancellable } from '../../../../shared/status/pecStatusHelpers';
 import { Divider } from '../../../../ui/basics/Divider';
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
     color: color.grey,
   },
-  number: { ...font.bold, fontSize: scale(16), color: color.mineShaft },
+  number: text.heading,
   entry: { flexDirection: 'row', alignItems: 'center', gap: scale(14), minHeight: scale(52) },
   text: { flex: 1, ...font.medium, fontSize: scale(16), color: color.mineShaft },
 });

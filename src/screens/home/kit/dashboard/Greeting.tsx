@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { BenifitPortrait } from '../../../../ui/beneficiaries/BenifitPortrait';
 import type { BenifitRecord } from '../../../../ui/beneficiaries/reorderBenifits';
@@ -40,6 +41,6 @@ export const Greeting = ({ benifit, avatar, showProfilDetails }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   texts: { flex: 1, alignItems: 'flex-start', gap: scale(2) },
-  name: { ...font.bold, fontSize: scale(17), color: color.mineShaft },
+  name: text.cardTitle,
   since: { ...font.medium, fontSize: scale(13), color: color.grey },
 });

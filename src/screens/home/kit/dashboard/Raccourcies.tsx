@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
-import { color } from '../../../../core/theme/color';
-import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { pullRow } from '../../../../platform/swipe';
 import { LHRacourcies, type ShortcutName } from '../../../../shared/shortcuts/LHRacourcies';
@@ -90,10 +89,8 @@ const styles = StyleSheet.create({
   shortcut: { alignItems: 'center', gap: scale(8) },
   label: {
     textAlign: 'center',
-    ...font.medium,
-    fontSize: scale(12),
+    ...text.remark,
     lineHeight: scale(15),
-    color: color.greyishBrown,
   },
   // It has no line break of its own.
   narrow: { width: scale(55) },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { color } from '../../../../core/theme/color';
-import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 
 /** The white cards of the dashboards. */
@@ -12,11 +12,9 @@ export const card = StyleSheet.create({
     borderRadius: scale(16),
     backgroundColor: color.white,
   },
-  title: { ...font.bold, fontSize: scale(16), color: color.mineShaft },
+  title: text.heading,
   text: {
-    ...font.medium,
-    fontSize: scale(13),
+    ...text.note,
     lineHeight: scale(19),
-    color: color.greyishBrown,
   },
 });

@@ -4,6 +4,7 @@ import { translate } from '../../../../core/i18n/translate';
 import type { Adherent } from '../../../../core/server/records/member';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { drawerActions } from '../../../../shared/menus/drawerActions';
 import { MenuTop } from '../../../../shared/menus/MenuTop';
@@ -81,5 +82,5 @@ const styles = StyleSheet.create({
     color: color.white,
   },
   contact: { flexDirection: 'row', alignItems: 'center', gap: scale(6) },
-  contactText: { ...font.medium, fontSize: scale(14), color: color.white },
+  contactText: text.onColor,
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
-import { color } from '../../../../core/theme/color';
-import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 
 type Props = { title: TextKey; text: TextKey; isInCapitals?: boolean };
@@ -18,12 +17,10 @@ export const Explained = ({ title, text, isInCapitals }: Props) => (
 
 export const explainedStyles = StyleSheet.create({
   block: { gap: scale(8) },
-  title: { ...font.bold, fontSize: scale(16), color: color.mineShaft },
+  title: text.heading,
   capitals: { fontSize: scale(15), textTransform: 'uppercase' },
   text: {
-    ...font.regular,
-    fontSize: scale(14),
+    ...text.smallSoftParagraph,
     lineHeight: scale(20),
-    color: color.emperor,
   },
 });

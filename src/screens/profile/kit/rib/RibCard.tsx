@@ -3,6 +3,7 @@ import { translate } from '../../../../core/i18n/translate';
 import type { RibStatusCode } from '../../../../core/server/records/rib';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { DateBox } from '../../../../ui/basics/DateBox';
 import type { BenifitRecord } from '../../../../ui/beneficiaries/reorderBenifits';
@@ -62,6 +63,6 @@ export function RibCard({ codeStatus, ...props }: RibCardProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: scale(8) },
-  title: { flexShrink: 1, ...font.bold, fontSize: scale(16), color: color.mineShaft },
+  title: { flexShrink: 1, ...text.heading },
   bank: { ...font.medium, fontSize: scale(14), color: color.grey },
 });

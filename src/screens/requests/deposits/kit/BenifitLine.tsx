@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { color } from '../../../../core/theme/color';
-import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { sliceName } from '../../../../ui/basics/shortNames';
 import { BenifitPortrait } from '../../../../ui/beneficiaries/BenifitPortrait';
@@ -35,5 +34,5 @@ export const BenifitLine = ({ benifit, photo, words, step }: Props) => (
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   texts: { flex: 1, alignItems: 'flex-start', gap: scale(6) },
-  name: { ...font.bold, fontSize: scale(17), color: color.mineShaft },
+  name: text.cardTitle,
 });

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
-import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { BenifitGroups } from '../../../../ui/beneficiaries/BenifitGroups';
 import { margin } from '../../../../ui/pages/margin';
@@ -46,10 +46,8 @@ const styles = StyleSheet.create({
   instruction: {
     // Clear of the head's corner.
     marginEnd: scale(24),
-    ...font.medium,
-    fontSize: scale(15),
+    ...text.label,
     lineHeight: scale(21),
-    color: color.greyishBrown,
   },
   box: {
     flexShrink: 1,
@@ -62,9 +60,7 @@ const styles = StyleSheet.create({
     padding: scale(14),
     borderBottomWidth: 1,
     borderColor: color.gallery,
-    ...font.bold,
-    fontSize: scale(16),
-    color: color.mineShaft,
+    ...text.heading,
   },
   list: { padding: scale(14) },
 });

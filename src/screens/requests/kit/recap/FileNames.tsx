@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import type { UploadFileItem } from '../../../../core/uploads/records';
 import { readableName } from '../../../../ui/basics/shortNames';
@@ -27,6 +28,6 @@ export const FileNames = ({ title, files, testIDs }: Props) => (
 
 const styles = StyleSheet.create({
   document: { gap: scale(4) },
-  title: { ...font.medium, fontSize: scale(12), color: color.grey },
+  title: text.caption,
   name: { ...font.semiBold, fontSize: scale(14), color: color.mineShaft },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
-import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { reach } from '../../../../ui/buttons/reach';
 import { Touchable } from '../../../../ui/buttons/Touchable';
@@ -56,9 +56,7 @@ const styles = StyleSheet.create({
   },
   title: {
     flexShrink: 1,
-    ...font.bold,
-    fontSize: scale(16),
+    ...text.heading,
     fontVariant: ['small-caps'],
-    color: color.mineShaft,
   },
 });

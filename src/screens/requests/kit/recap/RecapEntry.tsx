@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../../../core/theme/color';
-import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import type { IconName } from '../../../../ui/icon/glyphs';
 import { Icon } from '../../../../ui/icon/Icon';
@@ -32,14 +32,12 @@ export const RecapEntry = ({ label, value, icon, testIDs }: RecapEntryProps) => 
 
 const styles = StyleSheet.create({
   entry: { gap: scale(4) },
-  label: { ...font.medium, fontSize: scale(12), color: color.grey },
+  label: text.caption,
   line: { flexDirection: 'row', alignItems: 'center', gap: scale(6) },
   value: {
     flexShrink: 1,
     // A browser would let a long word run into the next column.
     minWidth: 0,
-    ...font.semiBold,
-    fontSize: scale(15),
-    color: color.mineShaft,
+    ...text.entry,
   },
 });

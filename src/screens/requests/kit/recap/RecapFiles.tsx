@@ -1,7 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { color } from '../../../../core/theme/color';
-import { font } from '../../../../core/theme/fonts';
-import { scale } from '../../../../core/theme/windowDimensions';
+import { text } from '../../../../core/theme/texts';
 import type { DocumentSlot } from '../../../../core/uploads/records';
 import { LHFolderItem } from '../../../../ui/documents/uploadCard/LHFolderItem';
 import { keyed } from '../../../../ui/keyed';
@@ -33,5 +31,5 @@ export const RecapFiles = ({ slots, testIDs }: Props) =>
     ));
 
 const styles = StyleSheet.create({
-  motif: { ...font.medium, fontSize: scale(12), color: color.grey },
+  motif: text.caption,
 });

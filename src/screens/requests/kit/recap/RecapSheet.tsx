@@ -4,6 +4,7 @@ import { type TextKey, translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { disc } from '../../../../core/theme/disc';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale, windowDimensions } from '../../../../core/theme/windowDimensions';
 import { sliceName } from '../../../../ui/basics/shortNames';
 import { BenifitPortrait } from '../../../../ui/beneficiaries/BenifitPortrait';
@@ -111,22 +112,18 @@ const styles = StyleSheet.create({
     paddingVertical: scale(12),
     borderBottomWidth: 1,
     borderColor: color.alto,
-    ...font.bold,
-    fontSize: scale(18),
-    color: color.mineShaft,
+    ...text.title,
   },
   badge: { ...disc(22, color.forestGreen), position: 'absolute', top: 0, end: -scale(4) },
-  name: { ...font.bold, fontSize: scale(17), color: color.mineShaft },
+  name: text.cardTitle,
   type: { alignSelf: 'stretch' },
   body: { paddingHorizontal: margin },
   info: {
     paddingVertical: scale(14),
     borderBottomWidth: 1,
     borderColor: color.gallery,
-    ...font.medium,
-    fontSize: scale(14),
+    ...text.detail,
     lineHeight: scale(20),
-    color: color.greyishBrown,
   },
   rows: { paddingVertical: scale(14) },
   files: {

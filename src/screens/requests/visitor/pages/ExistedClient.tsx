@@ -5,6 +5,7 @@ import { KnownClientPicture } from '../../../../assets/requests/KnownClientPictu
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { OnboardingHelp } from '../../../../shared/onboardingHelp/OnboardingHelp';
 import { Divider } from '../../../../ui/basics/Divider';
@@ -125,10 +126,8 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center', ...font.bold, fontSize: scale(24), color: color.mineShaft },
   text: {
     textAlign: 'center',
-    ...font.medium,
-    fontSize: scale(15),
+    ...text.label,
     lineHeight: scale(21),
-    color: color.greyishBrown,
   },
   line: {
     flexDirection: 'row',

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
-import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import type { BottomSheetHandle } from '../../../../ui/bottomSheet/BottomSheet';
 import { LegalNoticeAcceptance } from '../../../../ui/consent/LegalNoticeAcceptance';
@@ -63,7 +63,7 @@ export function OfflinePecPhoneNumberStep({ pec, componentId }: Props) {
 
 const styles = StyleSheet.create({
   page: { gap: scale(18), paddingTop: scale(8) },
-  text: { ...font.medium, fontSize: scale(15), lineHeight: scale(21), color: color.greyishBrown },
+  text: { ...text.label, lineHeight: scale(21) },
   card: {
     padding: scale(16),
     borderRadius: scale(13),

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { ErrorLine } from '../../../../ui/inputs/parts/ErrorLine';
 import { FormBody } from '../../../../ui/pages/FormBody';
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
   page: { gap: scale(16), paddingTop: scale(28) },
   // Clear of the head's corner.
   titles: { marginEnd: scale(24), gap: scale(2) },
-  title: { ...font.bold, fontSize: scale(18), color: color.mineShaft },
+  title: text.title,
   missing: { fontSize: scale(13) },
   limit: { ...font.bold, fontSize: scale(12), color: color.greyishBrown },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { Divider } from '../../../../ui/basics/Divider';
 import { GreenButton } from '../../../../ui/buttons/GreenButton';
@@ -54,7 +55,7 @@ const digitSize = Math.round(scale(34));
 
 const styles = StyleSheet.create({
   page: { gap: scale(18), paddingTop: scale(8) },
-  text: { ...font.medium, fontSize: scale(14), lineHeight: scale(20), color: color.greyishBrown },
+  text: { ...text.detail, lineHeight: scale(20) },
   document: { flexDirection: 'row', gap: scale(14) },
   digit: {
     width: digitSize,
@@ -67,5 +68,5 @@ const styles = StyleSheet.create({
   },
   digitText: { ...font.extraBold, fontSize: scale(17), color: color.emperor },
   texts: { flex: 1, gap: scale(2) },
-  name: { ...font.bold, fontSize: scale(16), color: color.mineShaft },
+  name: text.heading,
 });

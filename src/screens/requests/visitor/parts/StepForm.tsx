@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
-import { color } from '../../../../core/theme/color';
-import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { FormBody } from '../../../../ui/pages/FormBody';
 import { FormPanel } from '../../../../ui/pages/FormPanel';
@@ -34,9 +33,7 @@ const styles = StyleSheet.create({
   hint: {
     // Clear of the head's corner.
     marginEnd: scale(20),
-    ...font.semiBold,
-    fontSize: scale(15),
+    ...text.entry,
     lineHeight: scale(21),
-    color: color.mineShaft,
   },
 });

@@ -3,6 +3,7 @@ import { mediaUrl } from '../../../../core/server/mediaUrl';
 import type { VideoEntry } from '../../../../core/server/records/content';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Carousel } from '../../../../ui/carousel/Carousel';
@@ -65,10 +66,8 @@ const styles = StyleSheet.create({
     paddingVertical: scale(8),
   },
   title: {
-    ...font.bold,
-    fontSize: scale(16),
+    ...text.heading,
     lineHeight: scale(22),
-    color: color.mineShaft,
   },
   description: {
     ...font.regular,

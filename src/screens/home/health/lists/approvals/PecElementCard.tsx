@@ -7,6 +7,7 @@ import type { PecSummary } from '../../../../../core/server/records/pec';
 import { pecStatus } from '../../../../../core/tables/folders';
 import { color } from '../../../../../core/theme/color';
 import { font } from '../../../../../core/theme/fonts';
+import { text } from '../../../../../core/theme/texts';
 import { scale } from '../../../../../core/theme/windowDimensions';
 import * as pecStatusHelpers from '../../../../../shared/status/pecStatusHelpers';
 import { sliceName } from '../../../../../ui/basics/shortNames';
@@ -101,7 +102,7 @@ const MissingDocsBadge = ({ onPress, testID }: { onPress: () => void; testID?: s
 );
 
 const styles = StyleSheet.create({
-  label: { ...font.medium, fontSize: scale(12), color: color.greyishBrown },
+  label: text.remark,
   badge: { padding: scale(14) },
   disc: {
     position: 'absolute',

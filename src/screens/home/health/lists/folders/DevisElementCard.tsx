@@ -4,9 +4,7 @@ import { dirhams } from '../../../../../core/i18n/money';
 import { type TextKey, translate } from '../../../../../core/i18n/translate';
 import type { FolderSummary } from '../../../../../core/server/records/folders';
 import { amcNature, folderStatus } from '../../../../../core/tables/folders';
-import { color } from '../../../../../core/theme/color';
-import { font } from '../../../../../core/theme/fonts';
-import { scale } from '../../../../../core/theme/windowDimensions';
+import { text } from '../../../../../core/theme/texts';
 import * as folderStatusHelpers from '../../../../../shared/status/folderStatusHelpers';
 import { sliceName } from '../../../../../ui/basics/shortNames';
 import { type Identified, partIds } from '../../../../../ui/partIds';
@@ -89,5 +87,5 @@ const settled: (string | undefined)[] = [
 ];
 
 const styles = StyleSheet.create({
-  label: { ...font.medium, fontSize: scale(12), color: color.greyishBrown },
+  label: text.remark,
 });
