@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { button, expect, test } from '../setup/journey.ts';
+import { button, expect, settled, test } from '../setup/journey.ts';
 
 const closes = (page: Page, count: number) =>
   expect(page.getByText('Fermetures :')).toHaveText(`Fermetures : ${count}`);
@@ -18,13 +18,14 @@ test('a sheet tells each of its closes once', async ({ page }) => {
       await page.mouse.move(195, 535);
       await page.mouse.down();
       await page.mouse.move(195, 800, { steps: 8 });
-      // Let go at rest: how fast it was counts, too.
-      await page.waitForTimeout(200);
       await page.mouse.up();
     },
   ];
   for (const [times, close] of ways.entries()) {
     await button(page, 'Ouvrir').click();
+    // A click that has to wait would scroll the sheet away from where the drag begins.
+    await expect(button(page, 'Appuis : 0')).toBeVisible();
+    await settled(page);
     await button(page, 'Appuis : 0').click();
     await page.waitForTimeout(400);
     await close();
