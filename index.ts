@@ -1,5 +1,4 @@
 import { registerRootComponent } from 'expo';
-import { LogBox } from 'react-native';
 import { handleBackgroundMessage } from './src/core/services/backgroundMessages';
 import { forgetRemovedApp } from './src/core/storage/storage';
 import { provideFonts } from './src/platform/fonts';
@@ -7,7 +6,6 @@ import { removeAllCopies } from './src/platform/pickedCopies';
 import { push } from './src/platform/push';
 import { App } from './src/root/App';
 
-LogBox.ignoreAllLogs();
 provideFonts();
 forgetRemovedApp();
 removeAllCopies();

@@ -29,25 +29,48 @@ const show = (change: object) =>
     />,
   );
 
+/** What stands in a part of the card; null where there is no such part. */
+const shown = (part: string) =>
+  screen.queryByTestId(`pecElementCard_0_${part}`)?.textContent ?? null;
+
 test.each([
   [
     'being studied',
     {},
-    'CliniqueHicham SkalliEn coursEn cours d’étudeDemandée le01/12/2026' +
-      'BénéficiaireSalma Benn...Référence5000273',
+    {
+      prestataire: 'Clinique',
+      doctor: 'Hicham Skalli',
+      status: 'En cours',
+      libelle: 'En cours d’étude',
+      calendar_date: '01/12/2026',
+      beneficiary: 'Salma Benn...',
+      ref_number: '5000273',
+    },
   ],
-  ['granted', { statut: '5' }, 'Accordée900 DH / 1500 DHDemandée le'],
-  ['granted, without amounts', { statut: '5', montantAccorde: null }, 'Accordée- DH / 1500 DH'],
-  ['cancelled', { statut: 'a', etatLibelle: 'Annulée par vous' }, 'AnnuléeAnnulée par vous'],
-  ['with a status of its own', { statut: '11' }, 'En cours'],
+  ['granted', { statut: '5' }, { status: 'Accordée', libelle: null }],
+  [
+    'cancelled',
+    { statut: 'a', etatLibelle: 'Annulée par vous' },
+    { status: 'Annulée', libelle: 'Annulée par vous' },
+  ],
+  ['with a status that nobody knows', { statut: '11' }, { status: 'En cours' }],
   [
     'that lacks most of it',
     { etatLibelle: null, dateSaisie: undefined, nomBeneficiaire: null, medecin: null },
-    'CliniqueEn coursDemandée leBénéficiaireRéférence5000273',
+    { doctor: null, libelle: '', beneficiary: '', ref_number: '5000273' },
   ],
-])('a request %s', (_, change, text) => {
+])('a request %s', (_, change, parts) => {
   show(change);
-  expect(screen.getByTestId('pecElementCard_0').textContent).toContain(text);
+  const found = Object.fromEntries(Object.keys(parts).map((part) => [part, shown(part)]));
+  expect(found).toEqual(parts);
+});
+
+test.each([
+  [900, '900 DH / 1500 DH'],
+  [null, '- DH / 1500 DH'],
+])('of a granted request %j dirhams are paid', (montantAccorde, text) => {
+  show({ statut: '5', montantAccorde });
+  expect(screen.getByTestId('pecElementCard_0_amount').parentElement?.textContent).toBe(text);
 });
 
 test('the badge of missing documents leads to them, and not to the request', () => {
