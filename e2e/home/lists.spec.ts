@@ -106,6 +106,8 @@ test('a prior approval is opened, completed and cancelled from its list', async 
   await button(page, 'Annuler ma prise en charge').click();
   await expect(button(page, 'Je valide l’annulation')).toBeVisible();
   await page.goBack();
+  await expect(page.getByRole('heading', { name: 'DE LA PRISE EN CHARGE' })).toBeVisible();
+  await settled(page);
   await page.goBack();
 
   await settled(page);

@@ -61,7 +61,8 @@ test('a quote is deposited, and shows up in the list', async ({ page, standIn, s
   const { members, folders, documents } = standIn.world;
   const member = members.get('1001')!;
   const [quote] = folders.of(member);
-  await expect(page.getByText(quote!.number)).toBeVisible();
+  // The list below may show it by now, too.
+  await expect(page.getByTestId('devis_deposit_success_reference')).toContainText(quote!.number);
   expect(quote!.documents.map(({ id, name }) => [name, documents.get(id)?.code])).toEqual([
     ['ordonnance.pdf', '1'],
     ['suite.pdf', '1'],
