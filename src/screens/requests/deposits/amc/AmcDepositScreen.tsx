@@ -11,8 +11,8 @@ import { DepositTitleBar } from '../kit/DepositTitleBar';
 import { StepButton } from '../kit/StepButton';
 import { AmcStepperView } from './AmcStepperView';
 import { CreatAmcThirdStep } from './CreatAmcThirdStep';
+import { claimDeposit } from './claimDeposit';
 import { type AmcDeposit, useAmcDeposit } from './useAmcDeposit';
-import { words } from './words';
 
 /** Where a member with a complementary cover deposits a claim. */
 export const AmcDepositScreen = (props: ScreenProps) => (
@@ -26,7 +26,7 @@ function Wizard(props: ScreenProps) {
   return (
     <DepositFrame
       deposit={claim}
-      words={words}
+      kind={claimDeposit}
       confirmSelectedBenifit={claim.confirmSelectedBenifit}
       giveUp={claim.leave}
     >
@@ -51,7 +51,7 @@ function Step({ claim }: { claim: AmcDeposit }) {
   if (step === 'success') {
     return (
       <DepositSuccess
-        words={words}
+        kind={claimDeposit}
         numeroDeclaration={claim.numeroDeclaration}
         finish={claim.end}
       />
@@ -62,14 +62,14 @@ function Step({ claim }: { claim: AmcDeposit }) {
       <DepositTitleBar
         step={step}
         titleRef={titleRef}
-        words={words}
+        kind={claimDeposit}
         back={claim.choice.previousStep}
         cancel={claim.cancel}
         Progress={AmcStepperView}
       />
-      {step === 'benifit' && <BenifitStep deposit={claim} words={words} />}
+      {step === 'benifit' && <BenifitStep deposit={claim} kind={claimDeposit} />}
       {step === 'form' && form.selectedBenifit && (
-        <CareForm benifit={form.selectedBenifit} deposit={claim} words={words}>
+        <CareForm benifit={form.selectedBenifit} deposit={claim} kind={claimDeposit}>
           <StepButton
             title="continue"
             isReady={amcDepositFormValidator.statesNotEmpty(form)}

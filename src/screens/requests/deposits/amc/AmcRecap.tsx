@@ -8,7 +8,7 @@ import { FileNames } from '../../kit/recap/FileNames';
 import { RecapSheet } from '../../kit/recap/RecapSheet';
 import type { CheckedForm } from '../kit/amcDepositFormValidator';
 import { careEntries } from '../kit/careEntries';
-import { words } from './words';
+import { claimDeposit } from './claimDeposit';
 
 type Props = {
   /** The documents' step opens it. */
@@ -24,7 +24,7 @@ const id = 'amc_deposit_recap';
 
 /** Everything that the claim will carry, to be confirmed. */
 export function AmcRecap({ ref, form, photo, files, depositAmc }: Props) {
-  const { nature, fees, doctor, date } = careEntries(words, form, id);
+  const { nature, fees, doctor, date } = careEntries(claimDeposit, form, id);
   return (
     <RecapSheet
       ref={ref}

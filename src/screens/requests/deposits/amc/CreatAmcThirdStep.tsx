@@ -11,9 +11,9 @@ import type { CheckedForm } from '../kit/amcDepositFormValidator';
 import { DocumentsStep } from '../kit/DocumentsStep';
 import { StepButton } from '../kit/StepButton';
 import { AmcRecap } from './AmcRecap';
+import { claimDeposit } from './claimDeposit';
 import { filesInfo } from './filesInfo';
 import type { AmcDeposit } from './useAmcDeposit';
-import { words } from './words';
 
 type Props = { claim: AmcDeposit; form: CheckedForm };
 
@@ -30,7 +30,7 @@ export function CreatAmcThirdStep({ claim, form }: Props) {
   }
 
   return (
-    <DocumentsStep form={form} photo={member.avatar} words={words}>
+    <DocumentsStep form={form} photo={member.avatar} kind={claimDeposit}>
       <Notice text={translate('create_amc_max_size_info')} />
       <LHUploadFileCard
         isAmc

@@ -9,14 +9,14 @@ import { UploadLimits } from '../../../../core/uploads/UploadLimits';
 import { useUploads } from '../../../../core/uploads/useUploads';
 import { amcDepositFormValidator } from '../kit/amcDepositFormValidator';
 import { useDeposit } from '../kit/useDeposit';
-import { words } from './words';
+import { claimDeposit } from './claimDeposit';
 
 const steps = ['benifit', 'form', 'documents', 'success'] as const;
 
 /** All files go together: the card has a label of its own, and the servers ask for no type. */
 const documents: RequestedDocument[] = [{ motif: '', obligatoire: 'O' }];
 
-const rules = amcDepositFormValidator.formValidator(words.form.days);
+const rules = amcDepositFormValidator.formValidator(claimDeposit.form.days);
 
 /** The deposit of a complementary claim, from the choice of the beneficiary to its reference. */
 export function useAmcDeposit(props: ScreenProps) {

@@ -6,23 +6,23 @@ import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { BenifitGroups } from '../../../../ui/beneficiaries/BenifitGroups';
 import { margin } from '../../../../ui/pages/margin';
-import type { DepositWords } from './DepositWords';
+import type { DepositKind } from './DepositKind';
 import type { Deposit } from './useDeposit';
 
-type Props = { deposit: Deposit; words: DepositWords };
+type Props = { deposit: Deposit; kind: DepositKind };
 
 /** Whom the care was for. */
-export function BenifitStep({ deposit, words }: Props) {
+export function BenifitStep({ deposit, kind }: Props) {
   const { member, journey, choice } = deposit;
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingBottom: bottom + scale(20) }]}>
-      <Text style={styles.instruction} testID={`${words.id}_first_step_description`}>
-        {translate(words.benifit.instruction)}
+      <Text style={styles.instruction} testID={`${kind.id}_first_step_description`}>
+        {translate(kind.benifit.instruction)}
       </Text>
       <View style={styles.box}>
-        <Text role="heading" style={styles.title} testID={`${words.id}_first_step_benifits_list`}>
-          {translate(words.benifit.list)}
+        <Text role="heading" style={styles.title} testID={`${kind.id}_first_step_benifits_list`}>
+          {translate(kind.benifit.list)}
         </Text>
         <ScrollView persistentScrollbar contentContainerStyle={styles.list}>
           <BenifitGroups

@@ -10,23 +10,23 @@ import { typedAmount } from '../../../../ui/inputs/typedAmount';
 import { FormBody } from '../../../../ui/pages/FormBody';
 import { FormPanel } from '../../../../ui/pages/FormPanel';
 import { BenifitLine } from './BenifitLine';
-import type { DepositWords } from './DepositWords';
+import type { DepositKind } from './DepositKind';
 import { stepStyles } from './stepStyles';
 import type { Deposit } from './useDeposit';
 
 type Props = {
   benifit: BenifitRecord;
   deposit: Deposit;
-  words: DepositWords;
+  kind: DepositKind;
   /** The way on. */
   children: ReactNode;
 };
 
 /** What the care was, who gave it, when, and what it costs. */
-export function CareForm({ benifit, deposit, words, children }: Props) {
+export function CareForm({ benifit, deposit, kind, children }: Props) {
   const { form, inputError, onChange } = deposit.journey;
-  const { placeholders, greenBorder, ...texts } = words.form;
-  const id = `${words.id}_second_step`;
+  const { placeholders, greenBorder, ...texts } = kind.form;
+  const id = `${kind.id}_second_step`;
   return (
     <FormBody style={stepStyles.page}>
       {texts.info && (
@@ -38,7 +38,7 @@ export function CareForm({ benifit, deposit, words, children }: Props) {
         <BenifitLine
           benifit={benifit}
           photo={deposit.member.avatar}
-          words={words}
+          kind={kind}
           step="second_step"
         />
       </FormPanel>
@@ -61,7 +61,7 @@ export function CareForm({ benifit, deposit, words, children }: Props) {
           label={translate(texts.nature)}
           placeholder={placeholders && translate(placeholders.nature)}
           sheetTitle={translate(texts.natureSheet)}
-          choices={words.natures.map(({ code, label }) => ({ code, label: translate(label) }))}
+          choices={kind.natures.map(({ code, label }) => ({ code, label: translate(label) }))}
           value={form.amcNature}
           onChange={(code) => onChange('amcNature', code)}
           inputError={inputError.amcNature}

@@ -9,12 +9,12 @@ import { RequestError } from '../../../../ui/errors/RequestError';
 import { Settling } from '../../../../ui/layer/Settling';
 import { LSModal } from '../../../../ui/popups/LSModal';
 import { BenifitSheet } from '../../kit/BenifitSheet';
-import type { DepositWords } from './DepositWords';
+import type { DepositKind } from './DepositKind';
 import type { Deposit } from './useDeposit';
 
 type Props = {
   deposit: Deposit;
-  words: DepositWords;
+  kind: DepositKind;
   /** Of the sheet that wants the chosen beneficiary confirmed. */
   confirmText?: TextKey;
   confirmSelectedBenifit: () => void;
@@ -25,20 +25,20 @@ type Props = {
 };
 
 /** What lies over the steps of both deposits. */
-export function DepositFrame({ deposit, words, children, ...props }: Props) {
+export function DepositFrame({ deposit, kind, children, ...props }: Props) {
   const { journey } = deposit;
   return (
     <View style={styles.screen}>
       {children}
       <BenifitSheet
         ref={deposit.choice.sheet}
-        height={words.benifit.sheetHeight}
+        height={kind.benifit.sheetHeight}
         selectedBenifit={journey.form.selectedBenifit}
         avatar={deposit.member.avatar}
-        info={words.benifit.info}
+        info={kind.benifit.info}
         button={props.confirmText ?? 'confirm'}
         onPressContinue={props.confirmSelectedBenifit}
-        accessibilityLabel={`${words.id}_selected_benifit_sheet`}
+        accessibilityLabel={`${kind.id}_selected_benifit_sheet`}
       />
       <LSModal
         showModal={deposit.isGivingUp}
@@ -47,22 +47,22 @@ export function DepositFrame({ deposit, words, children, ...props }: Props) {
         svgWidth={scale(30)}
         svgHeight={scale(30)}
         SvgColor={color.carnation}
-        title={translate(words.giveUp.title)}
-        infoText={translate(words.giveUp.text)}
+        title={translate(kind.giveUp.title)}
+        infoText={translate(kind.giveUp.text)}
         firstButton={translate('no')}
         firstButtonFunction={deposit.stay}
         firstButtonColor={color.grey}
-        secondButton={translate(words.giveUp.button)}
+        secondButton={translate(kind.giveUp.button)}
         secondButtonFunction={() => {
           deposit.stay();
           props.giveUp();
         }}
         secondButtonColor={color.carnation}
-        accessibilityLabel={words.giveUp.id}
+        accessibilityLabel={kind.giveUp.id}
       />
       {deposit.survey}
       <LoadingIndicator isLoading={deposit.isSending} />
-      <RequestError requests={deposit} accessibilityLabel={words.id} />
+      <RequestError requests={deposit} accessibilityLabel={kind.id} />
       <Settling key={journey.step} />
     </View>
   );

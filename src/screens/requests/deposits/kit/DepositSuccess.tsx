@@ -5,10 +5,10 @@ import { scale } from '../../../../core/theme/windowDimensions';
 import { GreenButton } from '../../../../ui/buttons/GreenButton';
 import { SuccessPage, successTexts } from '../../../../ui/pages/SuccessPage';
 import { StyledText } from '../../../../ui/styledText/StyledText';
-import type { DepositWords } from './DepositWords';
+import type { DepositKind } from './DepositKind';
 
 type Props = {
-  words: DepositWords;
+  kind: DepositKind;
   /** Of the new deposit, as the server gave it. */
   numeroDeclaration: string;
   /** The last button was pressed. */
@@ -16,13 +16,13 @@ type Props = {
 };
 
 /** The deposit has arrived: what happens now, and its number. */
-export function DepositSuccess({ words, numeroDeclaration, finish }: Props) {
-  const { ids, tagStyles, ...texts } = words.success;
+export function DepositSuccess({ kind, numeroDeclaration, finish }: Props) {
+  const { ids, tagStyles, ...texts } = kind.success;
   return (
     <SuccessPage
       drawing={<SentIcon width={scale(64)} height={scale(64)} />}
       title={translate('create-amc-success-title')}
-      titleTestID={`${words.id}_success_title`}
+      titleTestID={`${kind.id}_success_title`}
       button={
         <GreenButton
           title={translate(texts.button)}

@@ -3,14 +3,14 @@ import { type HostInstance, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
 import { JourneyHead } from '../../../../ui/pages/JourneyHead';
 import { JourneyTitle } from '../../../../ui/pages/JourneyTitle';
-import type { DepositWords } from './DepositWords';
+import type { DepositKind } from './DepositKind';
 
 const numbers = { benifit: 1, form: 2, documents: 3 } as const;
 
 type Props = {
   step: keyof typeof numbers;
   titleRef: Ref<HostInstance>;
-  words: DepositWords;
+  kind: DepositKind;
   back: () => void;
   /** Without it there is no cross. */
   cancel?: () => void;
@@ -19,7 +19,7 @@ type Props = {
 };
 
 /** The green head of the steps that ask for something. */
-export const DepositTitleBar = ({ step, titleRef, words, Progress, ...props }: Props) => (
+export const DepositTitleBar = ({ step, titleRef, kind, Progress, ...props }: Props) => (
   <JourneyHead
     back={props.back}
     cancel={props.cancel}
@@ -34,13 +34,13 @@ export const DepositTitleBar = ({ step, titleRef, words, Progress, ...props }: P
         </View>
       )
     }
-    testIDs={{ back: `${words.id}_pop_screen`, cancel: `${words.id}_stepper_view_cancel` }}
+    testIDs={{ back: `${kind.id}_pop_screen`, cancel: `${kind.id}_stepper_view_cancel` }}
   >
     <JourneyTitle
       ref={titleRef}
-      line={translate(words.line)}
-      title={translate(words.titles[step])}
-      testIDs={{ line: `${words.id}_title`, title: `${words.id}_step_title` }}
+      line={translate(kind.line)}
+      title={translate(kind.titles[step])}
+      testIDs={{ line: `${kind.id}_title`, title: `${kind.id}_step_title` }}
     />
   </JourneyHead>
 );

@@ -7,7 +7,7 @@ import { RecapRows } from '../../kit/recap/RecapRows';
 import type { CheckedForm } from './amcDepositFormValidator';
 import { BenifitLine } from './BenifitLine';
 import { careEntries } from './careEntries';
-import type { DepositWords } from './DepositWords';
+import type { DepositKind } from './DepositKind';
 import { stepStyles } from './stepStyles';
 
 type Props = SummaryProps & {
@@ -17,7 +17,7 @@ type Props = SummaryProps & {
 
 /** The documents that go with the deposit, under what it says so far. */
 export const DocumentsStep = ({ children, ...summary }: Props) => {
-  const { id, documents } = summary.words;
+  const { id, documents } = summary.kind;
   return (
     <FormBody style={stepStyles.page}>
       <Summary {...summary} />
@@ -40,14 +40,14 @@ type SummaryProps = {
   form: CheckedForm;
   /** The member's photo, a base64 JPEG. */
   photo: string | null;
-  words: DepositWords;
+  kind: DepositKind;
 };
 
-function Summary({ form, photo, words }: SummaryProps) {
-  const { doctor, date, nature, fees } = careEntries(words, form, `${words.id}_third_step`);
+function Summary({ form, photo, kind }: SummaryProps) {
+  const { doctor, date, nature, fees } = careEntries(kind, form, `${kind.id}_third_step`);
   return (
     <FormPanel>
-      <BenifitLine benifit={form.selectedBenifit} photo={photo} words={words} step="third_step" />
+      <BenifitLine benifit={form.selectedBenifit} photo={photo} kind={kind} step="third_step" />
       <RecapRows
         rows={[
           [doctor, date],

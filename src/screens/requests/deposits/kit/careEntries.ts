@@ -4,14 +4,14 @@ import { sliceName } from '../../../../ui/basics/shortNames';
 import type { IconName } from '../../../../ui/icon/glyphs';
 import type { RecapEntryProps } from '../../kit/recap/RecapEntry';
 import type { CheckedForm } from './amcDepositFormValidator';
-import type { DepositWords } from './DepositWords';
+import type { DepositKind } from './DepositKind';
 
 /** How a deposit calls the chosen nature of the care. */
-export const natureOf = ({ natures }: DepositWords, { amcNature }: CheckedForm) =>
+export const natureOf = ({ natures }: DepositKind, { amcNature }: CheckedForm) =>
   translate(natures.find(({ code }) => code === amcNature)!.label);
 
 /** The details of the care, as typed, where two of them share a line. `id` begins their ids. */
-export function careEntries(words: DepositWords, form: CheckedForm, id: string) {
+export function careEntries(kind: DepositKind, form: CheckedForm, id: string) {
   const entry = (
     name: string,
     label: TextKey,
@@ -35,7 +35,7 @@ export function careEntries(words: DepositWords, form: CheckedForm, id: string) 
       form.dateConsultation,
       'calendar-month',
     ),
-    nature: entry('nature', 'create-amc-third-step-nature-amc-label', natureOf(words, form)),
+    nature: entry('nature', 'create-amc-third-step-nature-amc-label', natureOf(kind, form)),
     fees: entry('engaged_fees', 'dossier_detail_engaged_fees', dirhams(form.frais)),
   };
 }

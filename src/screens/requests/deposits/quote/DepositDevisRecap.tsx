@@ -7,8 +7,8 @@ import { RecapPage } from '../../kit/recap/RecapPage';
 import { RecapRows } from '../../kit/recap/RecapRows';
 import type { CheckedForm } from '../kit/amcDepositFormValidator';
 import { natureOf } from '../kit/careEntries';
+import { quoteDeposit } from './quoteDeposit';
 import type { DevisDeposit } from './useDevisDeposit';
-import { words } from './words';
 
 type Props = { quote: DevisDeposit; form: CheckedForm };
 
@@ -59,7 +59,7 @@ export function DepositDevisRecap({ quote, form }: Props) {
           rows={[
             [entry('devis_deposit_recap_doc_name', medecin)],
             [entry('devis_deposit_recap_fees', dirhams(frais))],
-            [entry('devis_deposit_recap_type', natureOf(words, form))],
+            [entry('devis_deposit_recap_type', natureOf(quoteDeposit, form))],
             [{ ...entry('devis_deposit_recap_date', dateConsultation), icon: 'calendar-month' }],
           ]}
         />

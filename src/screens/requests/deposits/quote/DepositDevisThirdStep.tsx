@@ -2,14 +2,14 @@ import { DocumentCards } from '../../kit/DocumentCards';
 import type { CheckedForm } from '../kit/amcDepositFormValidator';
 import { DocumentsStep } from '../kit/DocumentsStep';
 import { DevisStepButton } from './DevisStepButton';
+import { quoteDeposit } from './quoteDeposit';
 import type { DevisDeposit } from './useDevisDeposit';
-import { words } from './words';
 
 type Props = { quote: DevisDeposit; form: CheckedForm };
 
 /** The documents of the quote. */
 export const DepositDevisThirdStep = ({ quote, form }: Props) => (
-  <DocumentsStep form={form} photo={quote.member.avatar} words={words}>
+  <DocumentsStep form={form} photo={quote.member.avatar} kind={quoteDeposit}>
     <DocumentCards uploads={quote.uploads} accessibilityLabel="devis_deposit" />
     <DevisStepButton quote={quote} step="documents" />
   </DocumentsStep>

@@ -15,8 +15,8 @@ import { DepositDevisThirdStep } from './DepositDevisThirdStep';
 import { DevisStepButton } from './DevisStepButton';
 import { DevisStepperView } from './DevisStepperView';
 import { MustKnowPopUp } from './MustKnowPopUp';
+import { quoteDeposit } from './quoteDeposit';
 import { type DevisDeposit, useDevisDeposit } from './useDevisDeposit';
-import { words } from './words';
 
 /** Where a member asks whether the care of a quote will be paid for. */
 export const DevisDepositScreen = (props: ScreenProps) => (
@@ -33,7 +33,7 @@ function Wizard(props: ScreenProps) {
   return (
     <DepositFrame
       deposit={quote}
-      words={words}
+      kind={quoteDeposit}
       confirmText={isSaving ? 'devis_deposit_save_update_button' : 'confirm'}
       confirmSelectedBenifit={() => quote.goOn('benifit')}
       giveUp={quote.giveUp}
@@ -67,7 +67,7 @@ function Step({ quote }: { quote: DevisDeposit }) {
   if (step === 'success') {
     return (
       <DepositSuccess
-        words={words}
+        kind={quoteDeposit}
         numeroDeclaration={quote.numeroDeclaration}
         finish={quote.end}
       />
@@ -79,14 +79,14 @@ function Step({ quote }: { quote: DevisDeposit }) {
       <DepositTitleBar
         step={step}
         titleRef={titleRef}
-        words={words}
+        kind={quoteDeposit}
         back={quote.back}
         cancel={isUpdating ? undefined : quote.cancel}
         Progress={isUpdating ? undefined : DevisStepperView}
       />
-      {step === 'benifit' && <BenifitStep deposit={quote} words={words} />}
+      {step === 'benifit' && <BenifitStep deposit={quote} kind={quoteDeposit} />}
       {step === 'form' && form.selectedBenifit && (
-        <CareForm benifit={form.selectedBenifit} deposit={quote} words={words}>
+        <CareForm benifit={form.selectedBenifit} deposit={quote} kind={quoteDeposit}>
           <DevisStepButton quote={quote} step="form" />
         </CareForm>
       )}

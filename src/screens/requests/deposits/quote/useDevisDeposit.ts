@@ -10,7 +10,7 @@ import { UploadLimits } from '../../../../core/uploads/UploadLimits';
 import { useUploads } from '../../../../core/uploads/useUploads';
 import { amcDepositFormValidator } from '../kit/amcDepositFormValidator';
 import { type DepositStep, useDeposit } from '../kit/useDeposit';
-import { words } from './words';
+import { quoteDeposit } from './quoteDeposit';
 
 const steps = ['benifit', 'form', 'documents', 'recap', 'success'] as const;
 
@@ -30,7 +30,7 @@ const documents: [code: string, motif: TextKey, obligatoire: 'O' | 'N'][] = [
   ['3', 'devis_deposit_third_step_document_3', 'N'],
 ];
 
-const rules = amcDepositFormValidator.formValidator(words.form.days);
+const rules = amcDepositFormValidator.formValidator(quoteDeposit.form.days);
 
 /** The deposit of a quote, from the choice of the beneficiary to its reference. */
 export function useDevisDeposit(props: ScreenProps) {

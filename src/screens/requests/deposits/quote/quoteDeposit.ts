@@ -1,10 +1,10 @@
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
-import type { DepositWords } from '../kit/DepositWords';
+import type { DepositKind } from '../kit/DepositKind';
 import { stepStyles } from '../kit/stepStyles';
 
 /** The deposit of a quote. */
-export const words: DepositWords = {
+export const quoteDeposit: DepositKind = {
   id: 'devis_deposit',
   line: 'devis_deposit_form_title',
   titles: {

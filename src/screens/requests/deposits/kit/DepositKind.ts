@@ -2,8 +2,8 @@ import type { StyleProp, TextStyle } from 'react-native';
 import type { TextKey } from '../../../../core/i18n/translate';
 import type { CareNatureRequest } from '../../../../core/server/records/folders';
 
-/** What a deposit calls things, and the little else in which its steps differ from its twin's. */
-export type DepositWords = {
+/** Texts, limits and looks in which the deposit of a claim and that of a quote differ. */
+export type DepositKind = {
   /** Begins the identifiers of all parts. */
   id: string;
   /** What is deposited: stands over the title of each step. */

@@ -1,10 +1,10 @@
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
-import type { DepositWords } from '../kit/DepositWords';
+import type { DepositKind } from '../kit/DepositKind';
 
 /** The deposit of a complementary claim. */
-export const words: DepositWords = {
+export const claimDeposit: DepositKind = {
   id: 'amc_deposit',
   line: 'create-amc-first-step-subtitle',
   titles: {
