@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { logIn } from '../../../../tools/jest/standIn';
-import type { DoctorProfile } from '../records/appointments';
+import type { AppointmentRequest, DoctorProfile } from '../records/appointments';
 import { fetchData } from '.';
 
 /** The first free time of a doctor in the days to come. */
@@ -20,13 +20,16 @@ async function bookableDoctor(city: string): Promise<DoctorProfile> {
   return (await fetchData.getDoctorDetail(doctor.doctorId)).data;
 }
 
-const requestFor = (doctor: DoctorProfile, date: string) => ({
+const requestFor = (doctor: DoctorProfile, date: string): AppointmentRequest => ({
   commentary: null,
   date,
   doctorAddress: doctor.address,
   doctorSpeciality: doctor.speciality,
   doctorId: doctor.doctorId,
+  doctorLatitude: doctor.latitude,
+  doctorLongitude: doctor.longitude,
   doctorName: doctor.name,
+  doctorPhone: doctor.phone,
   name: 'Hanane Idrissi',
   phone: '0600000003',
   reason: doctor.reasons![0]!,

@@ -84,14 +84,14 @@ export type AppointmentRequest = {
   doctorAddress: string;
   doctorSpeciality: string;
   doctorId: DoctorId;
-  doctorLatitude?: Coordinate;
-  doctorLongitude?: Coordinate;
+  doctorLatitude: Doctor['latitude'];
+  doctorLongitude: Doctor['longitude'];
   doctorName: string;
-  doctorPhone?: string | null;
+  doctorPhone: DoctorProfile['phone'];
   /** The patient. */
   name: string;
   phone: string;
-  reason: Partial<ConsultationReason>;
+  reason: { id: ConsultationReason['id'] | undefined; name: string };
 };
 
 /** A favourite doctor. */

@@ -45,13 +45,18 @@ export const statesNotEmpty = (form: BookingForm) =>
   form.selectedReason !== null &&
   form.acceptedLegalNotice;
 
-const getMedicalReasonId = ({ reasons }: DoctorProfile, name: string | null) =>
+const getMedicalReasonId = ({ reasons }: DoctorProfile, name: string) =>
   reasons?.find((reason) => reason.name === name)?.id;
 
-/** The request for a checked form, as it was typed. */
-export const requestOf = (doctor: DoctorProfile, { date, time }: Slot, form: BookingForm) =>
-  ({
-    commentary: form.comment,
+/** The request for a checked form, as it was typed; null while something needed is missing. */
+export function requestOf(
+  doctor: DoctorProfile,
+  { date, time }: Slot,
+  { fullName, phoneNumber, selectedReason, comment }: BookingForm,
+): AppointmentRequest | null {
+  if (fullName === null || phoneNumber === null || selectedReason === null) return null;
+  return {
+    commentary: comment,
     date: `${date.dayValue} ${time}:00`,
     doctorAddress: doctor.address,
     doctorSpeciality: doctor.speciality,
@@ -60,10 +65,11 @@ export const requestOf = (doctor: DoctorProfile, { date, time }: Slot, form: Boo
     doctorLongitude: doctor.longitude,
     doctorName: doctor.name,
     doctorPhone: doctor.phone,
-    name: form.fullName,
-    phone: form.phoneNumber,
-    reason: { id: getMedicalReasonId(doctor, form.selectedReason), name: form.selectedReason },
-  }) as AppointmentRequest;
+    name: fullName,
+    phone: phoneNumber,
+    reason: { id: getMedicalReasonId(doctor, selectedReason), name: selectedReason },
+  };
+}
 
 /** The same makes the doctor a favourite and ends that. */
 export const bookmarkOf = (doctor: DoctorProfile): BookmarkRequest => ({

@@ -133,11 +133,13 @@ export function useCreateAppointment({ componentId, data = '', ...props }: Creat
       // What is wrong stands far above the button.
       if (!passes(fieldRules)) return scroller.current?.scrollTo({ y: 0 });
       if (!form.acceptedLegalNotice || !doctorDetail || !slot) return;
+      const request = requestOf(doctorDetail, slot, form);
+      if (!request) return;
       send(
         'booking',
         () => {
           fireTag(AnalyticsTags.appointment_confirmation);
-          return fetchData.takeAppointment(requestOf(doctorDetail, slot, form));
+          return fetchData.takeAppointment(request);
         },
         () => {
           refresh?.();

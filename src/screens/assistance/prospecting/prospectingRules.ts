@@ -37,6 +37,9 @@ export const isConsenting = (form: ProspectForm) =>
 export const statesNotEmpty = (form: ProspectForm) =>
   form.fullName !== null && form.phoneNumber !== null && isConsenting(form);
 
-/** The request for a checked form, as it was typed. */
-export const requestOf = ({ product, fullName, phoneNumber, mail, message }: ProspectForm) =>
-  ({ product, name: fullName, phone: phoneNumber, email: mail, message }) as ProspectRequest;
+/** The request for a checked form, as it was typed; null while something needed is missing. */
+export function requestOf(form: ProspectForm): ProspectRequest | null {
+  const { product, fullName, phoneNumber, mail, message } = form;
+  if (product === null || fullName === null || phoneNumber === null) return null;
+  return { product, name: fullName, phone: phoneNumber, email: mail, message };
+}

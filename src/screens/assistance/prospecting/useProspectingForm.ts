@@ -38,10 +38,11 @@ export function useProspectingForm({ componentId, data }: ProspectingProps) {
     prospectingRequest() {
       // What is wrong stands far above the button.
       if (!passes(fieldRules)) return scroller.current?.scrollTo({ y: 0 });
-      if (!isConsenting(form)) return;
+      const request = requestOf(form);
+      if (!request || !isConsenting(form)) return;
       send(
         'request',
-        () => fetchData.prospectingRequest(requestOf(form)),
+        () => fetchData.prospectingRequest(request),
         () => setSent(true),
       );
     },
