@@ -5,5 +5,4 @@ export type Identified = {
 };
 
 /** Gives the parts of a widget their identifiers; none when the widget has none. */
-export const partIds = (accessibilityLabel?: string) => (suffix: string) =>
-  accessibilityLabel && accessibilityLabel + suffix;
+export const partIds = (id?: string) => (suffix: string) => id && id + suffix;

@@ -40,7 +40,7 @@ export function Bottom({ error, show, callback, accessibilityLabel }: Props) {
               name="close"
               size={scale(20)}
               color={color.white}
-              accessibilityLabel={idOf('_bottom_close_icon')}
+              testID={idOf('_bottom_close_icon')}
             />
           </View>
         </Touchable>
@@ -60,7 +60,7 @@ export function Bottom({ error, show, callback, accessibilityLabel }: Props) {
             label={translate('api_error_bottom_button')}
             color={color.forestGreen}
             onPress={openAppSettings}
-            accessibilityLabel={idOf('_bottom_settings_button')}
+            testID={idOf('_bottom_settings_button')}
           />
         </View>
       </Card>

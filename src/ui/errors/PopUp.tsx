@@ -57,13 +57,13 @@ export function PopUp(props: Props) {
               label={props.firtsLabel}
               color={color.grey}
               onPress={props.firstCallback}
-              accessibilityLabel={idOf('_first_button')}
+              testID={idOf('_first_button')}
             />
             <TextButton
               label={props.secondLabel}
               color={color.forestGreen}
               onPress={props.secondCallback}
-              accessibilityLabel={idOf('_second_button')}
+              testID={idOf('_second_button')}
             />
           </View>
         ) : (
@@ -72,7 +72,7 @@ export function PopUp(props: Props) {
               label={translate('ok')}
               color={color.forestGreen}
               onPress={acknowledge}
-              accessibilityLabel={idOf('_button')}
+              testID={idOf('_button')}
             />
           </View>
         )}

@@ -71,13 +71,13 @@ function Page({ code, callback, accessibilityLabel }: PageProps) {
           label={translate('api_error_screen_button_1')}
           color={color.mineShaft}
           onPress={goHome}
-          accessibilityLabel={idOf('_screen_button_1')}
+          testID={idOf('_screen_button_1')}
         />
         <TextButton
           label={translate('api_error_screen_button_2')}
           color={color.forestGreen}
           onPress={callback}
-          accessibilityLabel={idOf('_screen_button_2')}
+          testID={idOf('_screen_button_2')}
         />
       </View>
     </ScrollView>

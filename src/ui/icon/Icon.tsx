@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import type { Identified } from '../partIds';
 import { glyphs, type IconName } from './glyphs';
 
-type Props = Identified & {
+type Props = {
   name: IconName;
   size: number;
   color: string;
+  testID?: string;
 };
 
 /** A drawing alone: the control around it says what it means. */
-export function Icon({ name, size, color, accessibilityLabel }: Props) {
+export function Icon({ name, size, color, testID }: Props) {
   return (
     <Svg
       width={size}
@@ -18,7 +18,7 @@ export function Icon({ name, size, color, accessibilityLabel }: Props) {
       viewBox="0 0 24 24"
       style={styles.drawing}
       aria-hidden
-      testID={accessibilityLabel}
+      testID={testID}
     >
       <Path d={glyphs[name]} fill={color} />
     </Svg>

@@ -62,7 +62,7 @@ export function InfoSheet(props: Props) {
             label={translate(button)}
             color={color.darkPastelGreen}
             labelStyle={styles.button}
-            accessibilityLabel={idOf(button)}
+            testID={idOf(button)}
             labelTestID={idOf(`${button}_text`)}
             onPress={() => sheet.current?.close()}
           />

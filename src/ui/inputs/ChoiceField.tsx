@@ -6,7 +6,7 @@ import type { LabelledProps } from './lhInputs/Labelled';
 
 export type Choice<Code> = { code: Code; label: string; icon?: ReactNode };
 
-type Props<Code> = LabelledProps & {
+type Props<Code> = Omit<LabelledProps, 'accessibilityLabel'> & {
   choices: readonly Choice<Code>[];
   /** The code of the chosen one. */
   value: Code | null;
@@ -15,16 +15,18 @@ type Props<Code> = LabelledProps & {
   placeholder?: string;
   /** Stands over the choices. */
   sheetTitle: string;
+  testID?: string;
 };
 
 /** One of several, chosen in a sheet. What it holds and tells is a code, the same in every language. */
 export function ChoiceField<Code extends string | number>(props: Props<Code>) {
-  const { choices, value, onChange, sheetTitle, ...field } = props;
+  const { choices, value, onChange, sheetTitle, testID, ...field } = props;
   const sheet = useRef<BottomSheetHandle>(null);
   const chosen = choices.find(({ code }) => code === value);
   return (
     <LHInputs
       {...field}
+      accessibilityLabel={testID}
       type={InputTypes.dropdown}
       selectedType={chosen?.label ?? null}
       selectedIcon={chosen?.icon}

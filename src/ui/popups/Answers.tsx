@@ -1,34 +1,35 @@
 import { StyleSheet, View } from 'react-native';
 import { color } from '../../core/theme/color';
 import { scale, verticalScale } from '../../core/theme/windowDimensions';
-import { type Identified, partIds } from '../partIds';
+import { partIds } from '../partIds';
 import { TextButton } from './TextButton';
 
-type Props = Identified & {
+type Props = {
   no: string;
   yes: string;
   onNo: () => void;
   onYes: () => void;
   noColor?: string;
+  testID?: string;
 };
 
 /** The two answers to a pop-up's question, under a line of their own. */
-export function Answers({ no, yes, onNo, onYes, noColor = color.grey, ...ids }: Props) {
-  const idOf = partIds(ids.accessibilityLabel);
+export function Answers({ no, yes, onNo, onYes, noColor = color.grey, testID }: Props) {
+  const idOf = partIds(testID);
   return (
     <View style={styles.row}>
       <TextButton
         label={no}
         color={noColor}
         onPress={onNo}
-        accessibilityLabel={idOf('_no_button')}
+        testID={idOf('_no_button')}
         labelTestID={idOf('_no_text')}
       />
       <TextButton
         label={yes}
         color={color.forestGreen}
         onPress={onYes}
-        accessibilityLabel={idOf('_yes_button')}
+        testID={idOf('_yes_button')}
         labelTestID={idOf('_yes_text')}
       />
     </View>

@@ -63,7 +63,7 @@ export function LSModal(props: LSModalProps) {
             label={props.firstButton}
             color={props.firstButtonColor}
             onPress={props.firstButtonFunction}
-            accessibilityLabel={idOf('_first_button')}
+            testID={idOf('_first_button')}
           />
           {props.secondButton && (
             <TextButton
@@ -71,7 +71,7 @@ export function LSModal(props: LSModalProps) {
               label={props.secondButton}
               color={props.secondButtonColor}
               onPress={props.secondButtonFunction}
-              accessibilityLabel={idOf('_second_button')}
+              testID={idOf('_second_button')}
             />
           )}
         </View>

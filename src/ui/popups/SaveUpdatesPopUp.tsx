@@ -33,14 +33,14 @@ export const SaveUpdatesPopUp = ({ show, update, cancel, code }: Props) => (
         label={translate('save')}
         color={color.forestGreen}
         onPress={update}
-        accessibilityLabel="amc_update_confirm_pop_up_button"
+        testID="amc_update_confirm_pop_up_button"
         labelTestID="amc_update_confirm_pop_up_text"
       />
       <TextButton
         label={translate('no')}
         color={color.carnation}
         onPress={cancel}
-        accessibilityLabel="amc_update_cancel_pop_up_button"
+        testID="amc_update_cancel_pop_up_button"
         labelTestID="amc_update_cancel_pop_up_text"
       />
     </View>

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { SmilingFace } from '../../assets/startup/SmilingFace';
 import { color } from '../../core/theme/color';
 import { scale } from '../../core/theme/windowDimensions';
-import { type Identified, partIds } from '../partIds';
+import { partIds } from '../partIds';
 import { PictureAlert } from './PictureAlert';
 import { TextButton } from './TextButton';
 
-type Props = Identified & {
+type Props = {
   show: boolean;
   title: string;
   /** May hold inline tags. */
@@ -14,11 +14,12 @@ type Props = Identified & {
   button: string;
   /** Hides the pop-up, which never does so itself. */
   onPress: () => void;
+  testID?: string;
 };
 
 /** Says that something went well. */
-export function SuccessAlert({ show, title, text, button, onPress, accessibilityLabel }: Props) {
-  const idOf = partIds(accessibilityLabel);
+export function SuccessAlert({ show, title, text, button, onPress, testID }: Props) {
+  const idOf = partIds(testID);
   return (
     <PictureAlert
       visible={show}
@@ -34,7 +35,7 @@ export function SuccessAlert({ show, title, text, button, onPress, accessibility
           label={button}
           color={color.forestGreen}
           onPress={onPress}
-          accessibilityLabel={idOf('_button')}
+          testID={idOf('_button')}
         />
       </View>
     </PictureAlert>

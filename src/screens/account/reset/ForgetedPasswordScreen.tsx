@@ -68,7 +68,7 @@ function PasswordReset(props: ResetProps) {
         )}
         button={translate('forgot_password_success_pop_up_button')}
         onPress={reset.finish}
-        accessibilityLabel="forgot_password_success_pop_up"
+        testID="forgot_password_success_pop_up"
       />
     </AccountPage>
   );

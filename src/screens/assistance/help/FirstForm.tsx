@@ -37,7 +37,7 @@ export const FirstForm = ({ form, inputError, isAboutFolder, onChange, ...props 
         placeholder={translate('help_section_object_placeholder')}
         sheetTitle={translate('help_section_object_input_title')}
         inputError={inputError.object}
-        accessibilityLabel="help_section_object"
+        testID="help_section_object"
       />
       {(isAboutFolder || form.object === 'REC') && (
         <LHInputs
@@ -72,7 +72,7 @@ export const FirstForm = ({ form, inputError, isAboutFolder, onChange, ...props 
       title={translate('continue')}
       isReady={step1StatesNotEmpty(form)}
       onPress={props.onButtonPress}
-      accessibilityLabel="help_section_continue"
+      testID="help_section_continue"
     />
   </>
 );

@@ -56,7 +56,7 @@ export const SecondForm = ({ form, contact, onChange, showUpdateFormInput, ...pr
       title={translate('help_section_send_button')}
       isReady={step2StatesNotEmpty(form)}
       onPress={props.onButtonPress}
-      accessibilityLabel="help_section_send"
+      testID="help_section_send"
     />
   </>
 );

@@ -23,7 +23,7 @@ export const SentPage = ({ title, message, button, onPress, children }: Props) =
     drawing={<SentIcon width={scale(64)} height={scale(64)} />}
     title={translate(title)}
     titleTestID={title}
-    button={<GreenButton title={translate(button)} onPress={onPress} accessibilityLabel={button} />}
+    button={<GreenButton title={translate(button)} onPress={onPress} testID={button} />}
   >
     <StyledText
       text={translate(message)}

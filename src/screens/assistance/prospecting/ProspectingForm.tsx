@@ -26,7 +26,7 @@ export const ProspectingForm = ({ form, inputError, onChange }: Props) => (
       onChange={(code) => onChange('product', code)}
       sheetTitle={translate('prospecting_form_product')}
       inputError={inputError.product}
-      accessibilityLabel="prospecting_form_product"
+      testID="prospecting_form_product"
     />
     <LHInputs
       type={InputTypes.defaultInput}

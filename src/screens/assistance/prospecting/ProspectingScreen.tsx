@@ -49,7 +49,7 @@ export function ProspectingScreen(props: ProspectingProps) {
             title={translate('prospecting_form_send_button')}
             isReady={statesNotEmpty(form)}
             onPress={prospect.prospectingRequest}
-            accessibilityLabel="prospecting_form_send"
+            testID="prospecting_form_send"
           />
         </FormPage>
       )}

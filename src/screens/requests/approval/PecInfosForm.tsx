@@ -114,7 +114,7 @@ export function PecInfosForm({ form, inputError, onChange, ...props }: Props) {
             setTimeout(() => fraisRef.current?.focus(), sheetTime);
           }}
           testID="create_pec_service_dropdown_button"
-          accessibilityLabel="create_pec_form_choose_type"
+          sheetTestID="create_pec_form_choose_type"
         />
         <SanteInput
           title={translate('create_pec_amount_input')}
@@ -131,7 +131,7 @@ export function PecInfosForm({ form, inputError, onChange, ...props }: Props) {
       <LightGreenButton
         title={translate('continue')}
         onPress={canProgressToThirdStep(form) ? props.continuePress : undefined}
-        accessibilityLabel="create_pec_form_continue_button"
+        testID="create_pec_form_continue_button"
       />
     </FormBody>
   );

@@ -22,7 +22,7 @@ export const SuccessScreen = ({ numeroDeclaration, refreshPecList }: Props) => (
       <LightGreenButton
         title={translate('create_pec_success_button')}
         onPress={refreshPecList}
-        accessibilityLabel="create_pec_success_button"
+        testID="create_pec_success_button"
       />
     }
   >

@@ -67,7 +67,7 @@ export function UploadDocs({ title, uploads, canSubmit, submit, ...request }: Pr
         <LightGreenButton
           title={translate('demande_pec_save_button')}
           onPress={canSubmit ? submit : undefined}
-          accessibilityLabel="demande_pec_save_button"
+          testID="demande_pec_save_button"
         />
       </View>
     </ScrollView>

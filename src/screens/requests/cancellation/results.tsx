@@ -45,7 +45,7 @@ const UnderstoodButton = ({ onPress }: { onPress: () => void }) => (
   <LightGreenButton
     title={translate('create_pec_success_button')}
     onPress={onPress}
-    accessibilityLabel="create_pec_success_button"
+    testID="create_pec_success_button"
   />
 );
 

@@ -10,11 +10,12 @@ import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/Bot
 import { Button } from '../../../ui/buttons/Button';
 import { DialogTitle } from '../../../ui/layer/Dialog';
 import { margin } from '../../../ui/pages/margin';
-import { type Identified, partIds } from '../../../ui/partIds';
+import { partIds } from '../../../ui/partIds';
 import { StyledText } from '../../../ui/styledText/StyledText';
 import { BenifitType } from './BenifitType';
 
-type Props = Identified & {
+type Props = {
+  testID?: string;
   /** `sheet` of `useBenifitChoice`. */
   ref: Ref<BottomSheetHandle>;
   height: number;
@@ -34,7 +35,7 @@ type Props = Identified & {
 export function BenifitSheet({ ref, height, selectedBenifit, ...props }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   useImperativeHandle(ref, () => sheet.current!, []);
-  const idOf = partIds(props.accessibilityLabel);
+  const idOf = partIds(props.testID);
   return (
     <BottomSheet
       ref={sheet}

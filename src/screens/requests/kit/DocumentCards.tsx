@@ -1,16 +1,16 @@
 import type { Uploads } from '../../../core/uploads/useUploads';
 import { LHUploadFileCard } from '../../../ui/documents/uploadCard/LHUploadFileCard';
-import type { Identified } from '../../../ui/partIds';
 import type { useDocumentTips } from './useDocumentTips';
 
-type Props = Identified & {
+type Props = {
   uploads: Uploads;
+  testID?: string;
   /** The bubbles of the cards, if they have any. */
   tipOf?: ReturnType<typeof useDocumentTips>;
 };
 
 /** A card for each document that a request asks for. */
-export const DocumentCards = ({ uploads, tipOf, ...ids }: Props) =>
+export const DocumentCards = ({ uploads, tipOf, testID }: Props) =>
   uploads.slots.map(({ code, motif, obligatoire, files }, position) => (
     <LHUploadFileCard
       key={code}
@@ -20,7 +20,7 @@ export const DocumentCards = ({ uploads, tipOf, ...ids }: Props) =>
       files={files}
       onAddButtonPress={() => uploads.chooseSource(position)}
       onCancelPress={uploads.askToRemove}
-      {...ids}
+      accessibilityLabel={testID}
       {...tipOf?.(position)}
     />
   ));

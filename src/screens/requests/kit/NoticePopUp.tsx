@@ -43,7 +43,7 @@ export const NoticePopUp = (props: Props) => (
         <GreenButton
           title={translate(props.button)}
           onPress={props.close}
-          accessibilityLabel={props.testIDs?.button}
+          testID={props.testIDs?.button}
         />
       </Card>
     </Pressable>

@@ -10,12 +10,11 @@ import { Icon } from '../../../ui/icon/Icon';
 import type { Choice } from '../../../ui/inputs/ChoiceField';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { spokenName } from '../../../ui/inputs/parts/spokenName';
-import type { Identified } from '../../../ui/partIds';
 import { spokenText } from '../../../ui/styledText/runs';
 import { StyledText } from '../../../ui/styledText/StyledText';
 import { SanteInput } from './SanteInput';
 
-type Props<Code> = Identified & {
+type Props<Code> = {
   /** May hold "<star>*</star>" to mark a required field. */
   title: string;
   choices: readonly Omit<Choice<Code>, 'icon'>[];
@@ -28,8 +27,8 @@ type Props<Code> = Identified & {
   tint?: string;
   /** Stands over the choices. */
   sheetTitle: string;
-  /** Identifies the field; the other id is that of its sheet. */
   testID?: string;
+  sheetTestID?: string;
 };
 
 /** A choice among the fields of `SanteInput`: it looks like them, and opens their sheet. */
@@ -64,7 +63,7 @@ export function SanteChoice<Code extends string | number>(props: Props<Code>) {
           if (pressed) onChange(pressed.code);
           sheet.current?.close();
         }}
-        accessibilityLabel={props.accessibilityLabel}
+        accessibilityLabel={props.sheetTestID}
       />
     </View>
   );

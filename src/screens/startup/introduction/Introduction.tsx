@@ -83,7 +83,7 @@ function DoneButton({ onPress }: { onPress: () => void }) {
           name={isRTL() ? 'chevron-left' : 'chevron-right'}
           size={scale(22)}
           color={color.forestGreen}
-          accessibilityLabel="introduction_done_icon"
+          testID="introduction_done_icon"
         />
       </Touchable>
     </View>

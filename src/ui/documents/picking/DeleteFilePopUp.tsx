@@ -1,20 +1,20 @@
 import { AlertIcon } from '../../../assets/popups/AlertIcon';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
-import type { Identified } from '../../partIds';
 import { LSModal } from '../../popups/LSModal';
 
-type Props = Identified & {
+type Props = {
   fileName: string;
   isShown: boolean;
   close: () => void;
   remove: () => void;
+  testID?: string;
 };
 
 /** Asks whether a file is to go. */
-export const DeleteFilePopUp = ({ fileName, isShown, close, remove, ...ids }: Props) => (
+export const DeleteFilePopUp = ({ fileName, isShown, close, remove, testID }: Props) => (
   <LSModal
-    {...ids}
+    accessibilityLabel={testID}
     showModal={isShown}
     iconName={AlertIcon}
     title={translate('pec_missing_docs_pop_delete_file_title')}

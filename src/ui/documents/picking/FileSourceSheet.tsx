@@ -9,7 +9,7 @@ import type { FileSource } from '../../../platform/pickers/types';
 import { Divider } from '../../basics/Divider';
 import { BottomSheet, type BottomSheetHandle } from '../../bottomSheet/BottomSheet';
 import { Touchable } from '../../buttons/Touchable';
-import { type Identified, partIds } from '../../partIds';
+import { partIds } from '../../partIds';
 
 const sources: [FileSource, TextKey][] = [
   ['camera', 'pec_missing_docs_acess_camera'],
@@ -48,32 +48,29 @@ export function FileSourceSheet(props: FileSourceSheetProps) {
               text={translate(text)}
               state={pickingFrom && (source === pickingFrom ? 'working' : 'waiting')}
               onPress={() => uploads.pickFrom(source)}
-              accessibilityLabel={sourceLabel}
+              testID={sourceLabel}
             />
             <Divider height={1} color={color.gallery} />
           </View>
         ))}
         <View style={styles.cancel}>
-          <Row
-            text={translate(cancelText)}
-            onPress={uploads.closeSources}
-            accessibilityLabel={cancelLabel}
-          />
+          <Row text={translate(cancelText)} onPress={uploads.closeSources} testID={cancelLabel} />
         </View>
       </View>
     </BottomSheet>
   );
 }
 
-type RowProps = Identified & {
+type RowProps = {
   text: string;
   /** Its files are being prepared, or those of another row. */
   state?: 'working' | 'waiting' | null;
   onPress: () => void;
+  testID?: string;
 };
 
-function Row({ text, state, onPress, accessibilityLabel }: RowProps) {
-  const idOf = partIds(accessibilityLabel);
+function Row({ text, state, onPress, testID }: RowProps) {
+  const idOf = partIds(testID);
   return (
     <Touchable
       onPress={onPress}

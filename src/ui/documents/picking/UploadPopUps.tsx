@@ -37,7 +37,7 @@ export function UploadPopUps(props: UploadPopUpsProps) {
         isShown={isShown}
         close={closePopUp}
         remove={confirmPopUp}
-        accessibilityLabel={accessibilityLabel}
+        testID={accessibilityLabel}
       />
     );
   }

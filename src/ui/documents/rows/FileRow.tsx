@@ -9,24 +9,25 @@ import type { UploadFileItem } from '../../../core/uploads/records';
 import { Divider } from '../../basics/Divider';
 import { readableName } from '../../basics/shortNames';
 import { Touchable } from '../../buttons/Touchable';
-import { type Identified, partIds } from '../../partIds';
+import { partIds } from '../../partIds';
 import { downloadFileDirectly } from '../downloadFileDirectly';
 import { RemoveButton } from './RemoveButton';
 
-type Props = Identified & {
+type Props = {
   file: Pick<UploadFileItem, 'name' | 'date' | 'size' | 'uri'>;
   nameColor: string;
   /** Draws the cross. */
   onRemove?: () => void;
   noSize?: boolean;
+  testID?: string;
 };
 
 /** Lets the press be seen before the viewer covers it. */
 const delay = 100;
 
 /** An uploaded file. A press opens it. */
-export function FileRow({ file, nameColor, onRemove, noSize, accessibilityLabel }: Props) {
-  const idOf = partIds(accessibilityLabel);
+export function FileRow({ file, nameColor, onRemove, noSize, testID }: Props) {
+  const idOf = partIds(testID);
   return (
     <>
       <View style={styles.row}>

@@ -6,12 +6,13 @@ import { scale } from '../../../core/theme/windowDimensions';
 import type { UploadFileItem } from '../../../core/uploads/records';
 import { Divider } from '../../basics/Divider';
 import { readableName } from '../../basics/shortNames';
-import { type Identified, partIds } from '../../partIds';
+import { partIds } from '../../partIds';
 import { AnimatedProgressBar } from './AnimatedProgressBar';
 import { RemoveButton } from './RemoveButton';
 import { trackLength, trackStyles } from './track';
 
-type Props = Identified & {
+type Props = {
+  testID?: string;
   file: UploadFileItem;
   /** Percentage that has been sent. */
   value: number;
@@ -27,8 +28,8 @@ const processing = 80;
 
 /** A file on its way to the servers, or being deleted there. */
 export function ProgressRow(props: Props) {
-  const { file, value, title, thickness, children, onCancel, accessibilityLabel } = props;
-  const idOf = partIds(accessibilityLabel);
+  const { file, value, title, thickness, children, onCancel, testID } = props;
+  const idOf = partIds(testID);
   return (
     <>
       <View style={styles.row}>

@@ -22,7 +22,8 @@ type Props = LHRowProps & {
 /** An uploaded file, on a card or in a recap. */
 export const LHFolderItem = ({ file, onPressCancel, isEditing = false, ...props }: Props) => (
   <FileRow
-    {...props}
+    noSize={props.noSize}
+    testID={props.accessibilityLabel}
     file={file}
     nameColor={color.grey}
     onRemove={

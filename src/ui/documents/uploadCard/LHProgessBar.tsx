@@ -21,7 +21,7 @@ export const LHProgessBar = ({
     title={translate('create-amc-third-step-file-name', file.name)}
     thickness={scale(9)}
     onCancel={() => onPressCancel?.(file.name, rowActions.cancel, file.MissingDocIndex, addedNow)}
-    accessibilityLabel={accessibilityLabel}
+    testID={accessibilityLabel}
   >
     <Text
       style={[styles.percentage, { marginStart: (farthest * value) / 100 }]}

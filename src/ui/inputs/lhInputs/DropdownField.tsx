@@ -50,7 +50,7 @@ export function DropdownField(props: DropdownFieldProps) {
           name="chevron-down"
           size={scale(24)}
           color={color.grey}
-          accessibilityLabel={idOf('_dropdown_icon')}
+          testID={idOf('_dropdown_icon')}
         />
       </Touchable>
       <SelectSheet

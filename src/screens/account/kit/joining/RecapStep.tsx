@@ -41,7 +41,7 @@ export const RecapStep = ({ phoneNumber, homeAccess, singUpPath = false }: Props
     <GreenButton
       title={translate('mail_validation_access_button')}
       onPress={homeAccess}
-      accessibilityLabel="mail_validation_access"
+      testID="mail_validation_access"
       titleID="mail_validation_access_button_text"
     />
   </View>

@@ -51,7 +51,7 @@ export function DocsRaccourcies({ benifit, avatar, userContractType, ...actions 
         <Block title="dashboard_certif" text="dashboard_certif_descrip">
           <CertificateButton
             onPress={actions.downloadLettreAffiliation}
-            accessibilityLabel="dashboard_certif_button"
+            testID="dashboard_certif_button"
           />
         </Block>
       ) : (

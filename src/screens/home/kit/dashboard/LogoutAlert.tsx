@@ -30,7 +30,7 @@ export const LogoutAlert = ({ showModal, firstButtonFunction, secondButtonFuncti
       noColor={color.emperor}
       onNo={firstButtonFunction}
       onYes={secondButtonFunction}
-      accessibilityLabel="profile_logout"
+      testID="profile_logout"
     />
   </PictureAlert>
 );

@@ -82,7 +82,7 @@ export function FolderList<Item, Status extends string>(props: Props<Item, Statu
         onPeriodSelected={(period) => narrow({ period })}
         accessibilityLabel={look.ids?.filterSheet}
       />
-      <RequestError requests={list} accessibilityLabel={look.ids?.alert} />
+      <RequestError requests={list} testID={look.ids?.alert} />
     </View>
   );
 }

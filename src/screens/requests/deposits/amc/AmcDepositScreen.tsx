@@ -74,7 +74,7 @@ function Step({ claim }: { claim: AmcDeposit }) {
             title="continue"
             isReady={amcDepositFormValidator.statesNotEmpty(form)}
             onPress={claim.validateForm}
-            accessibilityLabel="amc_deposit_second_step_continue"
+            testID="amc_deposit_second_step_continue"
           />
         </CareForm>
       )}

@@ -37,7 +37,7 @@ export function AmcRecap({ ref, form, photo, files, depositAmc }: Props) {
       ]}
       close={() => fireTag(AnalyticsTags.amcDepotCancel)}
       send={depositAmc}
-      accessibilityLabel={id}
+      testID={id}
       testIDs={{ back: `${id}_back_button`, send: `${id}_confirm_button` }}
     >
       <FileNames

@@ -45,7 +45,7 @@ export function CreatAmcThirdStep({ claim, form }: Props) {
         title="continue"
         isReady={uploads.canSend}
         onPress={uploads.canSend ? openRecap : undefined}
-        accessibilityLabel="amc_deposit_third_step_continue"
+        testID="amc_deposit_third_step_continue"
       />
       <InfoSheet
         ref={help}

@@ -65,7 +65,7 @@ export function CareForm({ benifit, deposit, kind, children }: Props) {
           value={form.amcNature}
           onChange={(code) => onChange('amcNature', code)}
           inputError={inputError.amcNature}
-          accessibilityLabel={`${id}_nature`}
+          testID={`${id}_nature`}
         />
         <LHInputs
           type={InputTypes.defaultInput}

@@ -38,7 +38,7 @@ export function DepositFrame({ deposit, kind, children, ...props }: Props) {
         info={kind.benifit.info}
         button={props.confirmText ?? 'confirm'}
         onPressContinue={props.confirmSelectedBenifit}
-        accessibilityLabel={`${kind.id}_selected_benifit_sheet`}
+        testID={`${kind.id}_selected_benifit_sheet`}
       />
       <LSModal
         showModal={deposit.isGivingUp}
@@ -62,7 +62,7 @@ export function DepositFrame({ deposit, kind, children, ...props }: Props) {
       />
       {deposit.survey}
       <LoadingIndicator isLoading={deposit.isSending} />
-      <RequestError requests={deposit} accessibilityLabel={kind.id} />
+      <RequestError requests={deposit} testID={kind.id} />
       <Settling key={journey.step} />
     </View>
   );

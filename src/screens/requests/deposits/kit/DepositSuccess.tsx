@@ -23,13 +23,7 @@ export function DepositSuccess({ kind, numeroDeclaration, finish }: Props) {
       drawing={<SentIcon width={scale(64)} height={scale(64)} />}
       title={translate('create-amc-success-title')}
       titleTestID={`${kind.id}_success_title`}
-      button={
-        <GreenButton
-          title={translate(texts.button)}
-          onPress={finish}
-          accessibilityLabel={ids.button}
-        />
-      }
+      button={<GreenButton title={translate(texts.button)} onPress={finish} testID={ids.button} />}
     >
       <Text style={successTexts.statement} testID={ids.statement}>
         {translate(texts.statement)}

@@ -1,12 +1,12 @@
 import { type TextKey, translate } from '../../../../core/i18n/translate';
 import { GreenButton } from '../../../../ui/buttons/GreenButton';
-import type { Identified } from '../../../../ui/partIds';
 
-type Props = Identified & {
+type Props = {
   title: TextKey;
   /** Green instead of grey. */
   isReady: boolean;
   onPress?: () => void;
+  testID?: string;
 };
 
 /** The way on from a step. */

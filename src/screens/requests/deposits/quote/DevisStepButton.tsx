@@ -24,7 +24,7 @@ export function DevisStepButton({ quote, step }: Props) {
       title={isUpdating ? 'devis_deposit_save_update_button' : buttons[step].title}
       isReady={step === 'form' ? amcDepositFormValidator.statesNotEmpty(form) : hasDocuments}
       onPress={canPress ? () => quote.goOn(step) : undefined}
-      accessibilityLabel={buttons[step].id}
+      testID={buttons[step].id}
     />
   );
 }

@@ -20,9 +20,7 @@ export const RecapEntry = ({ label, value, icon, testIDs }: RecapEntryProps) => 
       {label}
     </Text>
     <View style={styles.line}>
-      {icon && (
-        <Icon name={icon} size={scale(15)} color={color.grey} accessibilityLabel={testIDs?.icon} />
-      )}
+      {icon && <Icon name={icon} size={scale(15)} color={color.grey} testID={testIDs?.icon} />}
       <Text style={styles.value} testID={testIDs?.value}>
         {value}
       </Text>

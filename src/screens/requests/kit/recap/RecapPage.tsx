@@ -74,7 +74,7 @@ export function RecapPage({ titleRef, testIDs, ...props }: Props) {
         <GreenButton
           title={translate('pec_offline_page_recap_validate')}
           onPress={props.send}
-          accessibilityLabel={testIDs?.send}
+          testID={testIDs?.send}
         />
       </ScrollView>
     </View>

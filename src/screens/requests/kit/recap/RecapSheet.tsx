@@ -13,12 +13,13 @@ import { BottomSheet, type BottomSheetHandle } from '../../../../ui/bottomSheet/
 import { Icon } from '../../../../ui/icon/Icon';
 import { DialogTitle } from '../../../../ui/layer/Dialog';
 import { margin } from '../../../../ui/pages/margin';
-import { type Identified, partIds } from '../../../../ui/partIds';
+import { partIds } from '../../../../ui/partIds';
 import { TextButton } from '../../../../ui/popups/TextButton';
 import { BenifitType } from '../BenifitType';
 import { RecapRows, type RecapRowsProps } from './RecapRows';
 
-type Props = Identified & {
+type Props = {
+  testID?: string;
   ref: Ref<BottomSheetHandle>;
   benifit: BenifitRecord;
   /** The member's photo, a base64 JPEG. */
@@ -39,7 +40,7 @@ type Props = Identified & {
 export function RecapSheet({ ref, benifit, testIDs, ...props }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   useImperativeHandle(ref, () => sheet.current!, []);
-  const idOf = partIds(props.accessibilityLabel);
+  const idOf = partIds(props.testID);
   const closing = (act?: () => void) => () => {
     sheet.current?.close();
     act?.();
@@ -72,14 +73,14 @@ export function RecapSheet({ ref, benifit, testIDs, ...props }: Props) {
             color={color.emperor}
             labelStyle={styles.button}
             onPress={closing(props.close)}
-            accessibilityLabel={testIDs?.back}
+            testID={testIDs?.back}
           />
           <TextButton
             label={translate('alert_confirm')}
             color={color.forestGreen}
             labelStyle={styles.button}
             onPress={closing(props.send)}
-            accessibilityLabel={testIDs?.send}
+            testID={testIDs?.send}
           />
         </View>
       }

@@ -67,7 +67,7 @@ export function ExistedClient({ journey, componentId }: Props) {
         <GreenButton
           title={translate('pec_offline_allready_existed_account_i_connect')}
           onPress={GoTologin}
-          accessibilityLabel="pec_offline_allready_existed_account_i_connect"
+          testID="pec_offline_allready_existed_account_i_connect"
         />
         {journey.isUpdating ? (
           <Link

@@ -27,7 +27,7 @@ export function OfflinePecSecondStep({ pec }: { pec: PecOffline }) {
         value={form.benifitType}
         onChange={(code) => onChange('benifitType', code)}
         inputError={inputError.benifitType}
-        accessibilityLabel="pec_offline_page_second_step_benifit_label"
+        testID="pec_offline_page_second_step_benifit_label"
       />
       {needsName(form) && (
         <LHInputs
@@ -54,7 +54,7 @@ export function OfflinePecSecondStep({ pec }: { pec: PecOffline }) {
         value={form.prestationType}
         onChange={(code) => onChange('prestationType', code)}
         inputError={inputError.prestationType}
-        accessibilityLabel="pec_offline_page_second_step_prestation_type_label"
+        testID="pec_offline_page_second_step_prestation_type_label"
       />
       <LHInputs
         {...dateField(journey, 'consultationDate')}

@@ -19,7 +19,7 @@ export const OfflinePecSuccessPage = ({ id }: { id: string }) => (
       <GreenButton
         title={translate('ok')}
         onPress={goToLogin}
-        accessibilityLabel="pec_offline_success_button"
+        testID="pec_offline_success_button"
       />
     }
   >

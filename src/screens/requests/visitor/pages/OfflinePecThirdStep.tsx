@@ -27,7 +27,7 @@ export function OfflinePecThirdStep({ pec }: { pec: PecOffline }) {
         </Text>
       </View>
       <PecHelp text="pec_offline_page_third_step_upload_docs_info" />
-      <DocumentCards uploads={uploads} tipOf={tipOf} accessibilityLabel="offline_pec" />
+      <DocumentCards uploads={uploads} tipOf={tipOf} testID="offline_pec" />
       {pec.missingDocuments.map((name) => (
         <ErrorLine
           key={name}

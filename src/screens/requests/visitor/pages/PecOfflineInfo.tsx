@@ -46,7 +46,7 @@ export const PecOfflineInfo = ({ startPecRequest }: { startPecRequest: () => voi
     <GreenButton
       title={translate('pec_offline_info_page_ask_now')}
       onPress={startPecRequest}
-      accessibilityLabel="pec_offline_info_page_ask_now"
+      testID="pec_offline_info_page_ask_now"
     />
   </FormBody>
 );
