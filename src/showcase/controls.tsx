@@ -73,12 +73,9 @@ export default function Controls() {
       />
       <Row>
         {[0, 1].map((option) => (
-          <CheckBox
-            key={option}
-            isChecked={choice === option}
-            onChange={() => setChoice(option)}
-            aria-label={`Choix ${option}`}
-          />
+          <CheckBox key={option} isChecked={choice === option} onChange={() => setChoice(option)}>
+            <Text>Choix {option}</Text>
+          </CheckBox>
         ))}
         <Text>{nullableText('')}</Text>
         <Divider width={scale(1)} height={scale(17)} color={color.grey} />

@@ -3,15 +3,16 @@ import { color } from '../../core/theme/color';
 import { scale } from '../../core/theme/windowDimensions';
 import { Icon } from '../icon/Icon';
 
-export type TickMarkProps = {
+type Props = {
   /** One of several choices, or a box of its own. */
   role: 'radio' | 'checkbox';
   isChecked: boolean;
+  testID?: string;
 };
 
 /** The drawing alone, for what can be pressed as a whole. */
-export const TickMark = ({ role, isChecked }: TickMarkProps) => (
-  <View style={[styles.mark, styles[role], isChecked && styles.checked]}>
+export const TickMark = ({ role, isChecked, testID }: Props) => (
+  <View style={[styles.mark, styles[role], isChecked && styles.checked]} testID={testID}>
     {isChecked && <Icon name="check-bold" size={scale(10)} color={color.white} />}
   </View>
 );

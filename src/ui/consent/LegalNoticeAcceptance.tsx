@@ -6,7 +6,8 @@ import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
 import { Divider } from '../basics/Divider';
-import { Tick } from '../buttons/Tick';
+import { reachOf } from '../buttons/reach';
+import { TickMark } from '../buttons/TickMark';
 import { Touchable } from '../buttons/Touchable';
 import { spokenText } from '../styledText/runs';
 import { StyledText } from '../styledText/StyledText';
@@ -40,13 +41,16 @@ export function LegalNoticeAcceptance(props: Props) {
         </View>
       )}
       <View style={styles.row}>
-        <Tick
-          role="checkbox"
-          isChecked={acceptedLegalNotice}
+        <Touchable
           onPress={() => onChange('acceptedLegalNotice', !acceptedLegalNotice)}
+          style={reachOf(13)}
+          accessibilityRole="checkbox"
+          aria-checked={acceptedLegalNotice}
           accessibilityLabel={spokenText(translate('legal_notice_acceptance_description'))}
           testID="check_legal_notice"
-        />
+        >
+          <TickMark role="checkbox" isChecked={acceptedLegalNotice} />
+        </Touchable>
         <Touchable
           onPress={() =>
             navigate(navigationType.push, ScreenNames.legalNotice, componentId, notice)

@@ -1,6 +1,5 @@
 import type { ReactNode, Ref } from 'react';
 import {
-  Pressable,
   type StyleProp,
   StyleSheet,
   Text,
@@ -12,7 +11,7 @@ import { color } from '../../../core/theme/color';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../basics/Divider';
 import { BottomSheet, type BottomSheetHandle } from '../../bottomSheet/BottomSheet';
-import { TickMark } from '../../buttons/TickMark';
+import { CheckBox } from '../../buttons/CheckBox';
 import { DialogTitle } from '../../layer/Dialog';
 
 /** An entry of a drop-down. */
@@ -58,26 +57,20 @@ export function SelectSheet(props: Props) {
       <Divider height={1} color={color.alto} />
       <View role="radiogroup" aria-label={selectTitle}>
         {items.map(({ label, value, icon }, position) => (
-          <Pressable
+          <CheckBox
             key={label}
-            role="radio"
-            aria-checked={value}
-            testID={testIDs.row(position)}
-            onPress={() => select(label)}
-            style={({ pressed }) => [
-              styles.row,
-              value && chosenRowStyle,
-              pressed && styles.pressedRow,
-            ]}
+            isChecked={value}
+            onChange={() => select(label)}
+            isMarkLast
+            accessibilityLabel={testIDs.row(position)}
+            markTestID={testIDs.checkBox}
+            style={[styles.row, value && chosenRowStyle]}
           >
             {icon}
             <Text style={[styles.label, labelStyle(value)]} testID={testIDs.label(position)}>
               {label}
             </Text>
-            <View testID={testIDs.checkBox}>
-              <TickMark role="radio" isChecked={value} />
-            </View>
-          </Pressable>
+          </CheckBox>
         ))}
       </View>
     </BottomSheet>
@@ -87,13 +80,10 @@ export function SelectSheet(props: Props) {
 const styles = StyleSheet.create({
   title: { paddingHorizontal: scale(20), paddingTop: scale(4), paddingBottom: scale(14) },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: scale(12),
     minHeight: scale(48),
     paddingHorizontal: scale(20),
     paddingVertical: scale(8),
   },
-  pressedRow: { backgroundColor: color.concrete },
   label: { flex: 1 },
 });

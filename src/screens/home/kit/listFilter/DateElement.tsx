@@ -3,8 +3,7 @@ import { type TextKey, translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale, verticalScale } from '../../../../core/theme/windowDimensions';
-import { TickMark } from '../../../../ui/buttons/TickMark';
-import { Touchable } from '../../../../ui/buttons/Touchable';
+import { CheckBox } from '../../../../ui/buttons/CheckBox';
 
 type Props = {
   title: TextKey;
@@ -14,22 +13,19 @@ type Props = {
 };
 
 export const DateElement = ({ title, isSelected, select, testID }: Props) => (
-  <Touchable
-    accessibilityRole="radio"
-    aria-checked={isSelected}
-    testID={testID}
-    onPress={select}
+  <CheckBox
+    isChecked={isSelected}
+    onChange={select}
+    isMarkLast
+    accessibilityLabel={testID}
     style={[styles.row, isSelected && styles.selectedRow]}
   >
     <Text style={[styles.title, isSelected && styles.selectedTitle]}>{translate(title)}</Text>
-    <TickMark role="radio" isChecked={isSelected} />
-  </Touchable>
+  </CheckBox>
 );
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: scale(16),
     paddingVertical: verticalScale(16),
