@@ -1,4 +1,4 @@
-import { HtmlText } from '../ui/html/HtmlText';
+import { HtmlText } from '../screens/assistance/kit/html/HtmlText';
 
 const html = `
 <h2>Vos garanties</h2>

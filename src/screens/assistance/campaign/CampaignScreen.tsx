@@ -8,9 +8,9 @@ import { AppConfig } from '../../../core/settings/AppConfig';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
-import { HtmlText } from '../../../ui/html/HtmlText';
 import { TextButton } from '../../../ui/popups/TextButton';
 import { StyledText } from '../../../ui/styledText/StyledText';
+import { HtmlText } from '../kit/html/HtmlText';
 
 /** What the publisher tells members when they come home. */
 export function CampaignScreen({ componentId }: ScreenProps) {

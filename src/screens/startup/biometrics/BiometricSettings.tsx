@@ -7,8 +7,8 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { text } from '../../../core/theme/texts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
-import { Switch } from '../../../ui/buttons/Switch';
 import { Icon } from '../../../ui/icon/Icon';
+import { Switch } from '../kit/Switch';
 
 type Props = { isSwitch: boolean; onPressSwitch: () => void; isChanging: boolean };
 

@@ -7,7 +7,7 @@ import { ScreenNames } from '../../../core/navigation/ScreenNames';
 import { useRequests } from '../../../core/requests/useRequests';
 import { StorageKeys } from '../../../core/storage/StorageKeys';
 import { writeText } from '../../../core/storage/storage';
-import { scrolledPages } from '../../../ui/carousel/scrolledPages';
+import { scrolledPages } from '../../../ui/basics/scrolledPages';
 import { pageAt } from './pages';
 
 const navigateToLogin = () => navigate(navigationType.setRoot, ScreenNames.login);

@@ -4,10 +4,10 @@ import { color } from '../../../../core/theme/color';
 import { text } from '../../../../core/theme/texts';
 import { scale, windowDimensions } from '../../../../core/theme/windowDimensions';
 import { Divider } from '../../../../ui/basics/Divider';
-import { HtmlText } from '../../../../ui/html/HtmlText';
-import type { HtmlTextProps } from '../../../../ui/html/HtmlTextProps';
 import { margin } from '../../../../ui/pages/margin';
 import { keepMarks } from '../../../../ui/styledText/runs';
+import { HtmlText } from '../../kit/html/HtmlText';
+import type { HtmlTextProps } from '../../kit/html/HtmlTextProps';
 import type { FaqQuestion } from '../FaqHelper';
 
 /** A question with its answer. */

@@ -6,7 +6,6 @@ import { faqQuestionsLength } from '../../../../core/tables/faq';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
-import { BetweenLines } from '../../../../ui/basics/BetweenLines';
 import { NoResult } from '../../../../ui/basics/NoResult';
 import { sliceName } from '../../../../ui/basics/shortNames';
 import { Touchable } from '../../../../ui/buttons/Touchable';
@@ -14,6 +13,7 @@ import { Icon } from '../../../../ui/icon/Icon';
 import { Settling } from '../../../../ui/layer/Settling';
 import { keepMarks } from '../../../../ui/styledText/runs';
 import type { FaqQuestion, FaqQuestionPage } from '../FaqHelper';
+import { BetweenLines } from './BetweenLines';
 import { listTitle } from './listTitle';
 import { markedWords } from './markedWords';
 

@@ -12,7 +12,7 @@ import type { NotQualifiedFile } from '../../../../core/server/records/member';
 import { color } from '../../../../core/theme/color';
 import { scale, windowDimensions } from '../../../../core/theme/windowDimensions';
 import { pullRow } from '../../../../platform/swipe';
-import { scrolledPages } from '../../../../ui/carousel/scrolledPages';
+import { scrolledPages } from '../../../../ui/basics/scrolledPages';
 import { keyed } from '../../../../ui/keyed';
 import { card } from '../../kit/dashboard/card';
 import { pageMargin } from '../../kit/dashboard/pageMargin';

@@ -7,10 +7,10 @@ import { scale, verticalScale } from '../../../../core/theme/windowDimensions';
 import { prospectingProducts } from '../../../../shared/prospectingProducts';
 import { Divider } from '../../../../ui/basics/Divider';
 import { GreenButton } from '../../../../ui/buttons/GreenButton';
-import { Carousel } from '../../../../ui/carousel/Carousel';
-import { CarouselLayer } from '../../../../ui/carousel/CarouselLayer';
 import { TextButton } from '../../../../ui/popups/TextButton';
 import { StyledText } from '../../../../ui/styledText/StyledText';
+import { Carousel } from '../carousel/Carousel';
+import { CarouselLayer } from '../carousel/CarouselLayer';
 import type { useProspecting } from './useProspecting';
 
 type Props = Omit<ReturnType<typeof useProspecting>, 'showProspecting'>;

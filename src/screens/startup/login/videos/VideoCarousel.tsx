@@ -6,8 +6,8 @@ import { font } from '../../../../core/theme/fonts';
 import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { Touchable } from '../../../../ui/buttons/Touchable';
-import { Carousel } from '../../../../ui/carousel/Carousel';
 import { Icon } from '../../../../ui/icon/Icon';
+import { Carousel } from '../carousel/Carousel';
 
 type Props = {
   data: VideoEntry[];

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
-import { CarouselLayer } from '../../../../ui/carousel/CarouselLayer';
 import { Covered } from '../../../../ui/layer/Covered';
+import { CarouselLayer } from '../carousel/CarouselLayer';
 import { LSVideoPlayer } from './LSVideoPlayer';
 import type { useVideoLibrary } from './useVideoLibrary';
 import { VideoCarousel } from './VideoCarousel';

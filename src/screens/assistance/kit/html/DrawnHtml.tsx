@@ -7,14 +7,14 @@ import {
   RenderHTML,
   type RenderHTMLProps,
 } from '@native-html/render';
-import { AppConfig } from '../../core/settings/AppConfig';
-import { color } from '../../core/theme/color';
-import { font } from '../../core/theme/fonts';
-import { text } from '../../core/theme/texts';
-import { scale } from '../../core/theme/windowDimensions';
-import { openUrl } from '../../platform/links';
-import type { Link } from '../../platform/links/types';
-import { keepMarks } from '../styledText/runs';
+import { AppConfig } from '../../../../core/settings/AppConfig';
+import { color } from '../../../../core/theme/color';
+import { font } from '../../../../core/theme/fonts';
+import { text } from '../../../../core/theme/texts';
+import { scale } from '../../../../core/theme/windowDimensions';
+import { openUrl } from '../../../../platform/links';
+import type { Link } from '../../../../platform/links/types';
+import { keepMarks } from '../../../../ui/styledText/runs';
 import type { HtmlTextProps } from './HtmlTextProps';
 import { cleanElement, isAllowed } from './safeHtml';
 

@@ -1,5 +1,5 @@
-import { persist } from '../layer/persist';
-import { useLater } from '../layer/useLater';
+import { persist } from '../../../../ui/layer/persist';
+import { useLater } from '../../../../ui/layer/useLater';
 import type { HtmlTextProps } from './HtmlTextProps';
 
 /**

@@ -1,15 +1,15 @@
 import { type ReactNode, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { translate } from '../../core/i18n/translate';
-import { color } from '../../core/theme/color';
-import { scale } from '../../core/theme/windowDimensions';
-import { reach } from '../buttons/reach';
-import { Touchable } from '../buttons/Touchable';
-import { Icon } from '../icon/Icon';
-import { Dialog } from '../layer/Dialog';
-import { Layer } from '../layer/Layer';
-import { Settling } from '../layer/Settling';
+import { translate } from '../../../../core/i18n/translate';
+import { color } from '../../../../core/theme/color';
+import { scale } from '../../../../core/theme/windowDimensions';
+import { reach } from '../../../../ui/buttons/reach';
+import { Touchable } from '../../../../ui/buttons/Touchable';
+import { Icon } from '../../../../ui/icon/Icon';
+import { Dialog } from '../../../../ui/layer/Dialog';
+import { Layer } from '../../../../ui/layer/Layer';
+import { Settling } from '../../../../ui/layer/Settling';
 import { Beside } from './Beside';
 
 type Props = {

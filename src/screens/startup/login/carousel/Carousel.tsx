@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { color } from '../../core/theme/color';
-import { disc } from '../../core/theme/disc';
-import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
-import { turnPages } from '../../platform/swipe';
+import { color } from '../../../../core/theme/color';
+import { disc } from '../../../../core/theme/disc';
+import { scale, verticalScale, windowDimensions } from '../../../../core/theme/windowDimensions';
+import { turnPages } from '../../../../platform/swipe';
+import { scrolledPages } from '../../../../ui/basics/scrolledPages';
 import { Beside } from './Beside';
-import { scrolledPages } from './scrolledPages';
 
 type Props<Item extends { id: number }> = {
   data: readonly Item[];

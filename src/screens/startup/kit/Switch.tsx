@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { isRTL } from '../../core/i18n/i18n';
-import { color } from '../../core/theme/color';
-import { scale } from '../../core/theme/windowDimensions';
-import { useNativeDriver } from '../../platform/animation';
-import { reach } from './reach';
-import { Touchable } from './Touchable';
+import { isRTL } from '../../../core/i18n/i18n';
+import { color } from '../../../core/theme/color';
+import { scale } from '../../../core/theme/windowDimensions';
+import { useNativeDriver } from '../../../platform/animation';
+import { reach } from '../../../ui/buttons/reach';
+import { Touchable } from '../../../ui/buttons/Touchable';
 
 type Props = {
   isSelected: boolean;

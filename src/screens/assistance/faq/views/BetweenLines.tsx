@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { color } from '../../core/theme/color';
-import { scale } from '../../core/theme/windowDimensions';
-import { Divider } from './Divider';
+import { color } from '../../../../core/theme/color';
+import { scale } from '../../../../core/theme/windowDimensions';
+import { Divider } from '../../../../ui/basics/Divider';
 
 type Props = { text: string; style: StyleProp<TextStyle> };
 

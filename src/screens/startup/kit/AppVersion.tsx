@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { translate } from '../../core/i18n/translate';
-import { color } from '../../core/theme/color';
-import { font } from '../../core/theme/fonts';
-import { scale } from '../../core/theme/windowDimensions';
-import { device } from '../../platform/device';
+import { translate } from '../../../core/i18n/translate';
+import { color } from '../../../core/theme/color';
+import { font } from '../../../core/theme/fonts';
+import { scale } from '../../../core/theme/windowDimensions';
+import { device } from '../../../platform/device';
 
 /** The version at the foot of a dark picture: pinned there, or after the content that it ends. */
 export function AppVersion({ isAbsolute = false }: { isAbsolute?: boolean }) {
