@@ -9,7 +9,7 @@ import { ConfirmPasswordSheet } from '../kit/newPassword/ConfirmPasswordSheet';
 import { NewPasswordForm } from '../kit/newPassword/NewPasswordForm';
 import { AccountPage } from '../kit/page/AccountPage';
 import { FirstStepPhoneForm } from './FirstStepPhoneForm';
-import { type ResetProps, type ResetStep, useForgetedPassword } from './useForgetedPassword';
+import { type ResetProps, type ResetStep, useForgottenPassword } from './useForgottenPassword';
 
 /** Where a member who can't log in gets a new password. */
 export const ForgetedPasswordScreen = (props: ResetProps) => (
@@ -22,7 +22,7 @@ const barOf: Record<ResetStep, number> = { phone: 1, code: 2, password: 3 };
 
 function PasswordReset(props: ResetProps) {
   const requests = useRequests();
-  const { step, form, ...reset } = useForgetedPassword(props, requests);
+  const { step, form, ...reset } = useForgottenPassword(props, requests);
   return (
     <AccountPage
       componentId={props.componentId}

@@ -40,7 +40,7 @@ export const RepayementMissingDocsScreen = (props: MissingDocsProps) => (
     idleColor={color.mineShaft}
     giveUpText="remote_config_cancel_button"
     retries={['fileUploadError', 'fileDeleteError']}
-    SendingError={SubmitedError}
+    SendingError={SubmissionError}
     submitButton={() => pop(props.componentId)}
   />
 );
@@ -50,7 +50,7 @@ const InfoCard = (props: PecInfoCardProps) => (
 );
 
 /** "Envoyer" stays at hand: both buttons only close it. */
-function SubmitedError(props: ErrorApiModalProps) {
+function SubmissionError(props: ErrorApiModalProps) {
   // Without a session each new try would fail.
   if (isSessionExpired(props.errorApiResponse)) return <ErrorApiModal {...props} />;
   return (

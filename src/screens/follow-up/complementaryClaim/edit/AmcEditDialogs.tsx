@@ -52,7 +52,7 @@ export function AmcEditDialogs({ file, correction }: Props) {
         cancel={correction.onResetEdit}
       />
       {correction.showSucessToast && (
-        <Toast from={scale(100)} to={scale(45)} onEnd={correction.hideSucessToast}>
+        <Toast from={scale(100)} to={scale(45)} onEnd={correction.hideToast}>
           <DocumentsToastContent />
         </Toast>
       )}

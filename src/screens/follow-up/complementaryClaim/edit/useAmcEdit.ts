@@ -105,7 +105,7 @@ export function useAmcEdit({ file, requests, ...page }: Page) {
     closePopUp,
     benifitsSheet,
     showSucessToast,
-    hideSucessToast: () => setShowSucessToast(false),
+    hideToast: () => setShowSucessToast(false),
 
     /** The claim has been loaded: whatever was changed before is over. */
     start({ sicknessFile, amcEdit }: AmcFileDetail) {

@@ -23,7 +23,7 @@ type Fields = { phoneNumber: string | null };
 const rules: Rules<Fields> = { phoneNumber: inputValidator.phoneNumber };
 
 /** Gives a member who can't log in a new password, once a code has proved that the phone is his. */
-export function useForgetedPassword(props: ResetProps, requests: Requests) {
+export function useForgottenPassword(props: ResetProps, requests: Requests) {
   const { componentId, data = null, otherData = false, refresh } = props;
   const { step, setStep, goBack } = useSteps(componentId, 'phone', stepBefore);
   const { form, inputError, onChange, passes } = useForm<Fields>({ phoneNumber: data });

@@ -3,7 +3,7 @@ import { fireTag } from '../../../core/analytics/fireTag';
 import { useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import { BiometricsHelper } from '../../../core/services/BiometricsHelper';
-import { useForgetedPassword } from './useForgetedPassword';
+import { useForgottenPassword } from './useForgottenPassword';
 
 jest.mock('../../../core/analytics/fireTag');
 
@@ -17,7 +17,7 @@ test('a password is reset even if the phone can’t forget the old one', async (
     .spyOn(BiometricsHelper.getInstance(), 'removeLoginCredentialsForForgotedPassword')
     .mockRejectedValue(new Error());
   const props = { componentId: 'ForgotPassword-1', data: '0600000001' };
-  const { result } = renderHook(() => useForgetedPassword(props, useRequests()));
+  const { result } = renderHook(() => useForgottenPassword(props, useRequests()));
   await act(async () => result.current.sendCode());
   await act(async () => result.current.otp.contDown());
   await act(async () => result.current.finalizePwdResetingApi('Nouveau2026'));
