@@ -25,7 +25,7 @@ export function DossierDetail(props: DossierDetailProps) {
       requests={requests}
       dialogs={
         <>
-          {page.survey}
+          {page.dialogs}
           {requested.dialogs}
         </>
       }

@@ -29,8 +29,7 @@ export function AmcDetailsScreen(props: AmcDetailsProps) {
       requests={requests}
       dialogs={
         <>
-          {page.survey}
-          {page.viewer}
+          {page.dialogs}
           {requested.dialogs}
           {detail && <AmcEditDialogs file={detail.sicknessFile} correction={correction} />}
         </>

@@ -1,16 +1,12 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
-import { pop, type ScreenProps } from '../../../core/navigation/navigate';
+import type { ScreenProps } from '../../../core/navigation/navigate';
 import { fetchData } from '../../../core/server/fetchData';
 import type { AmcFileDetail, FolderDocument } from '../../../core/server/records/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
-import { useSurvey } from '../../../shared/survey/useSurvey';
-import type { Letter } from '../kit/cards/letters';
-import type { FolderView } from '../kit/page/FolderHead';
-import { useDownloads } from '../kit/page/useDownloads';
-import { useFolder } from '../kit/page/useFolder';
+import { useFolderPage } from '../kit/page/useFolderPage';
 import { useJoinHint } from '../kit/requestedDocuments/useJoinHint';
 import { useRequested } from '../kit/requestedDocuments/useRequested';
 import { requestedDocuments, requestedOf } from './amcRules';
@@ -24,17 +20,20 @@ const missedDocsOffset = 600;
 
 export function useAmcDetails({ componentId, data, refresh }: AmcDetailsProps) {
   const number = data ?? '';
-  const [selectedView, setSelectedView] = useState<FolderView>(1);
   const scroller = useRef<ScrollViewInstance>(null);
 
-  const { requests, ...folder } = useFolder<AmcFileDetail>({
+  const page = useFolderPage<AmcFileDetail>({
+    componentId,
+    number,
     ask: () => fetchData.getAmcDetails(number),
     beneficiaryNumber: ({ sicknessFile }) => sicknessFile.beneficiaryNumber,
     onLoaded(detail) {
       requested.uploads.start(requestedOf(detail));
       correction.start(detail);
     },
+    survey: satisfaction.detailAmc,
   });
+  const { requests, folder, setSelectedView } = page;
   const requested = useRequested(requestedDocuments, { requests, refresh, onEnd: folder.reload });
   const correction = useAmcEdit({
     file: folder.detail?.sicknessFile,
@@ -44,29 +43,16 @@ export function useAmcDetails({ componentId, data, refresh }: AmcDetailsProps) {
     showDocuments: () => setSelectedView(2),
   });
   const { point, ...hint } = useJoinHint();
-  const { offer, survey } = useSurvey(satisfaction.detailAmc);
-  const { open, openLetter, viewer } = useDownloads(requests);
 
   return {
-    requests,
-    folder,
+    ...page,
     requested,
     correction,
     hint,
-    selectedView,
-    setSelectedView,
     scroller,
-    survey,
-    viewer,
-
-    popToListPec: () => pop(componentId),
-
-    downloadCorrespondenceLetter: (letter: Letter) => openLetter(letter, number, offer),
 
     downloadFile: (id: FolderDocument['id'], fileName: string) =>
-      open('document', () => fetchData.downloadAmcFile(number, id, fileName), {
-        offersOnIos: true,
-      }),
+      page.downloadFile(id, fileName, { offersOnIos: true }),
 
     accessToMissingDocs() {
       fireTag(AnalyticsTags.addMissedDocsAmc);

@@ -16,12 +16,7 @@ export function DetailPEC(props: DetailPECProps) {
       onBack={page.popToListPec}
       wait={requests.isLoading ? 'instead' : undefined}
       requests={requests}
-      dialogs={
-        <>
-          {page.survey}
-          {page.viewer}
-        </>
-      }
+      dialogs={page.dialogs}
     >
       {detail && selectedView === 1 && (
         <BenefitView

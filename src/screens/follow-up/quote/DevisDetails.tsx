@@ -25,7 +25,7 @@ export function DevisDetails(props: DevisDetailsProps) {
       requests={requests}
       dialogs={
         <>
-          {page.survey}
+          {page.dialogs}
           {requested.dialogs}
         </>
       }

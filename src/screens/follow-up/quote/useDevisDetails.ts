@@ -1,16 +1,12 @@
-import { useState } from 'react';
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
-import { pop, type ScreenProps } from '../../../core/navigation/navigate';
+import type { ScreenProps } from '../../../core/navigation/navigate';
 import { fetchData } from '../../../core/server/fetchData';
-import type { DevisDetails, FolderDocument } from '../../../core/server/records/folders';
+import type { DevisDetails } from '../../../core/server/records/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
-import { useSurvey } from '../../../shared/survey/useSurvey';
-import type { Letter } from '../kit/cards/letters';
 import { asksForDocuments } from '../kit/cards/statusRules';
 import type { FolderView } from '../kit/page/FolderHead';
-import { useDownloads } from '../kit/page/useDownloads';
-import { useFolder } from '../kit/page/useFolder';
+import { useFolderPage } from '../kit/page/useFolderPage';
 import { useRequested } from '../kit/requestedDocuments/useRequested';
 import { requestedDocuments, statusEvent } from './devisRules';
 
@@ -19,9 +15,11 @@ export type DevisDetailsProps = ScreenProps<string, FolderView>;
 
 export function useDevisDetails({ componentId, data, otherData, refresh }: DevisDetailsProps) {
   const number = data ?? '';
-  const [selectedView, setSelectedView] = useState<FolderView>(otherData ?? 1);
 
-  const { requests, ...folder } = useFolder<DevisDetails>({
+  const page = useFolderPage<DevisDetails>({
+    componentId,
+    number,
+    firstView: otherData,
     ask() {
       const answer = fetchData.getDevisDetails(number);
       fireTag(AnalyticsTags.agreementDetail);
@@ -35,36 +33,24 @@ export function useDevisDetails({ componentId, data, otherData, refresh }: Devis
       }
       fireTag(statusEvent(detail.sicknessFile.codeStatus));
     },
+    survey: satisfaction.detailDevis,
   });
   const requested = useRequested(requestedDocuments, {
-    requests,
+    requests: page.requests,
     refresh,
     onEnd() {
-      setSelectedView(1);
-      folder.reload();
+      page.setSelectedView(1);
+      page.folder.reload();
     },
   });
-  const { offer, survey } = useSurvey(satisfaction.detailDevis);
-  const { open, openLetter } = useDownloads(requests);
 
   return {
-    requests,
-    folder,
+    ...page,
     requested,
-    selectedView,
-    setSelectedView,
-    survey,
-
-    popToListPec: () => pop(componentId),
-
-    downloadCorrespondenceLetter: (letter: Letter) => openLetter(letter, number, offer),
-
-    downloadFile: (id: FolderDocument['id'], fileName: string) =>
-      open('document', () => fetchData.downloadAmcFile(number, id, fileName)),
 
     accessToMissingDocs() {
       fireTag(AnalyticsTags.devisUploadMissingDocs);
-      setSelectedView(2);
+      page.setSelectedView(2);
     },
   };
 }

@@ -11,7 +11,7 @@ import { LSFileViewer } from './LSFileViewer';
 /** Also its purpose in `pending`, by which a page chooses how it waits. */
 type What = 'letter' | 'document';
 
-type Options = {
+export type DownloadOptions = {
   /** The member is still on the page: time for its survey. */
   onOpened?: () => void;
   /** iPhones ask first whether to show the file. */
@@ -20,7 +20,7 @@ type Options = {
 
 type Downloads = {
   /** `call` resolves with the file's place on this phone. */
-  open: (what: What, call: () => Promise<string>, options?: Options) => void;
+  open: (what: What, call: () => Promise<string>, options?: DownloadOptions) => void;
   /** Counts it, too. `onOpened` is for the survey that follows. */
   openLetter: (letter: Letter, folderNumber: string, onOpened: () => void) => void;
   /** The sheet of `offersOnIos`: belongs to the page's dialogs. */
@@ -34,7 +34,7 @@ const viewerDelay = 100;
 export function useDownloads(requests: Requests): Downloads {
   const [offered, setOffered] = useState<string | null>(null);
 
-  function open(what: What, call: () => Promise<string>, options: Options = {}) {
+  function open(what: What, call: () => Promise<string>, options: DownloadOptions = {}) {
     const isOffered = options.offersOnIos && Platform.OS === platforms.ios;
     requests.send(
       what,
