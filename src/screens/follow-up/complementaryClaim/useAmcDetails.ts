@@ -15,9 +15,6 @@ import { useAmcEdit } from './edit/useAmcEdit';
 /** The claim's number. */
 export type AmcDetailsProps = ScreenProps<string>;
 
-/** Where the documents asked for stand under those of the claim. */
-const missedDocsOffset = 600;
-
 export function useAmcDetails({ componentId, data, refresh }: AmcDetailsProps) {
   const number = data ?? '';
   const scroller = useRef<ScrollViewInstance>(null);
@@ -42,7 +39,7 @@ export function useAmcDetails({ componentId, data, refresh }: AmcDetailsProps) {
     refresh,
     showDocuments: () => setSelectedView(2),
   });
-  const { point, ...hint } = useJoinHint();
+  const { point, ...hint } = useJoinHint(scroller);
 
   return {
     ...page,
@@ -57,8 +54,6 @@ export function useAmcDetails({ componentId, data, refresh }: AmcDetailsProps) {
     accessToMissingDocs() {
       fireTag(AnalyticsTags.addMissedDocsAmc);
       setSelectedView(2);
-      // The other tab has to stand before it can scroll.
-      setTimeout(() => scroller.current?.scrollTo({ y: missedDocsOffset }));
       void point();
     },
   };

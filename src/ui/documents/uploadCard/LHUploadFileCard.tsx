@@ -97,7 +97,7 @@ export function LHUploadFileCard(props: Props) {
           />
         ),
       )}
-      <View style={styles.button}>
+      <View style={[styles.button, props.showInfo && styles.withBubble]}>
         <LHStyledButton
           {...dashed}
           title={add}
@@ -189,6 +189,8 @@ const styles = StyleSheet.create({
   },
   summaryText: text.remark,
   button: { marginTop: scale(14) },
+  // Room for the bubble: the next card stays legible.
+  withBubble: { marginBottom: 72 },
 });
 
 const tagStyles = {

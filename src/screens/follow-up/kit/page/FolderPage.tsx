@@ -50,13 +50,15 @@ export function FolderPage({ wait, scroller, requests, dialogs, children, ...hea
   );
 }
 
+/** In what scrolls: it reaches under the round corners of the head. */
+export const firstCardTop = headRadius + scale(16);
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.alabaster },
-  // It reaches under the round corners of the head.
   body: { flex: 1, marginTop: -headRadius },
   cards: {
     gap: scale(16),
-    paddingTop: headRadius + scale(16),
+    paddingTop: firstCardTop,
     paddingHorizontal: scale(16),
   },
 });

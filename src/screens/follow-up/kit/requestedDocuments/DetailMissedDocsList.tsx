@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { i18n } from '../../../../core/i18n/i18n';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
@@ -15,12 +15,13 @@ type Props = {
   /** A bubble at the first "Joindre", and the press on its "OK". */
   showInfo?: boolean;
   hideTooltip?: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
 };
 
 /** A card for each document that the insurer asks for. */
-export function DetailMissedDocsList({ uploads, onSendDocsPress, ...hint }: Props) {
+export function DetailMissedDocsList({ uploads, onSendDocsPress, onLayout, ...hint }: Props) {
   return (
-    <View style={styles.list}>
+    <View style={styles.list} onLayout={onLayout}>
       <View style={styles.head}>
         <Text role="heading" style={styles.title}>
           {translate('dossier_missing_docs_bloc_title').toLocaleUpperCase(i18n.language)}
