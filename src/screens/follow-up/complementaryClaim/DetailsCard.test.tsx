@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { textsOf, valuesLike } from '../../../../tools/jest/shown';
 import type { AmcFileDetail, AmcSicknessFile } from '../../../core/server/records/folders';
 import { ConsumptionsView } from './ConsumptionsView';
 import { DetailsCard } from './DetailsCard';
@@ -44,66 +45,89 @@ const paid = { codeStatus: 'RE', mobileStatut: '5' } as const;
 const rejected = { mobileStatut: '4' } as const;
 const asking = { codeStatus: 'CI_C', issuer: 'Lumo' } as const;
 
-test.each<[string, Case, string[], string[]]>([
+test.each<[string, Case, values: Record<string, string>, shown: string[], hidden: string[]]>([
   [
     'is in progress',
     { sick: 'Mohammed Abdellatif Benabdeljalil', doctor: 'x'.repeat(18) },
-    [
-      'EN COURSChez nousMohammed Abdellatif Be...Conjoint',
-      `Médecin${'x'.repeat(17)}...Consultation03/02/2026`,
-      'Nature du soinOPTIQUEFrais engagés1500 DH',
-    ],
+    {
+      'EN COURS': 'Chez nous',
+      'Mohammed Abdellatif Be...': 'Conjoint',
+      Médecin: `${'x'.repeat(17)}...`,
+      Consultation: '03/02/2026',
+      'Nature du soin': 'OPTIQUE',
+      'Frais engagés': '1500 DH',
+    },
+    [],
     ['05/02/2026', 'E-document'],
   ],
   [
     'was paid by transfer',
     { ...paid, paimentType: 'Virement', beneficiary: 'Assuré', countdown: 0, rib: '0127' },
-    [
-      'TRAITÉVirement en cours d’exécution05/02/2026',
-      'sur votre compte',
-      'Montant remboursé0 DHRIB valide0127',
-      'Décompte de remboursement',
-    ],
+    {
+      TRAITÉ: 'Virement en cours d’exécution 05/02/2026',
+      'Montant remboursé': '0 DH',
+      'RIB valide': '0127',
+      'E-document': 'Décompte de remboursement',
+    },
+    ['sur votre compte'],
     ['Chez nous'],
   ],
   [
     'was paid by cheque',
     { ...paid, paimentType: 'Chèque', beneficiary: 'Client', pathology: 'Angine' },
-    ['Réglé par chèque', 'par chèque au nom de votre employeur', 'PathologieAngine'],
+    { TRAITÉ: 'Réglé par chèque 05/02/2026', Pathologie: 'Angine' },
+    ['par chèque au nom de votre employeur'],
     ['RIB valide', 'Nature du soin'],
   ],
-  ['was paid, nobody knows how', paid, ['TRAITÉ05/02/2026'], ['chèque', 'virement', 'RIB']],
+  ['was paid, nobody knows how', paid, { TRAITÉ: '05/02/2026' }, [], ['chèque', 'virement', 'RIB']],
   [
     'is paid but stands among those in progress',
     { ...paid, mobileStatut: '1', paimentType: 'Virement', beneficiary: 'Assuré' },
-    ['EN COURS05/02/2026', 'effectivement viré'],
+    { 'EN COURS': '05/02/2026' },
+    ['effectivement viré'],
     ['en cours d’exécution'],
   ],
   [
     'was refused by the insurer',
     { ...rejected, codeStatus: 'RJ_C', detail: motifs('Trop tard.', 'Et encore') },
-    ['REJETÉ05/02/2026', 'motif suivant:!Trop tard.Dossier', 'Lettre de rejet'],
+    { REJETÉ: '05/02/2026', 'E-document': 'Lettre de rejet' },
+    ['motif suivant:', '!', 'Trop tard.'],
     ['Chez nous', 'Et encore'],
   ],
-  ['was refused without a word', { ...rejected, codeStatus: 'RJ_C' }, ['Lettre de rejet'], ['!']],
+  [
+    'was refused without a word',
+    { ...rejected, codeStatus: 'RJ_C' },
+    { 'E-document': 'Lettre de rejet' },
+    [],
+    ['!'],
+  ],
   [
     'was refused by the employer',
     { ...rejected, codeStatus: 'RJ_E' },
-    ["!Votre dossier n'a pas été validé par votre employeur."],
+    {},
+    ['!', "Votre dossier n'a pas été validé par votre employeur."],
     ['E-document'],
   ],
   [
     'lacks documents',
     { ...asking, detail: motifs('Ordonnance', 'Facture') },
-    ['Chez nous05/02/2026', `OrdonnanceFacture${join}`],
+    { 'EN COURS': 'Chez nous 05/02/2026' },
+    ['Ordonnance', 'Facture', join],
     ['E-document'],
   ],
-  ['lacks documents that nobody asked for', { codeStatus: 'CI_M' }, ['ci-après'], [join]],
-  ['takes no documents here', { ...asking, detail: { amcUpload: false } }, ['ci-après'], [join]],
+  ['lacks documents that nobody asked for', { codeStatus: 'CI_M' }, {}, ['ci-après'], [join]],
+  [
+    'takes no documents here',
+    { ...asking, detail: { amcUpload: false } },
+    {},
+    ['ci-après'],
+    [join],
+  ],
   [
     'brings a visit to the adviser',
     { codeStatus: 'CV', detail: { counterVisitType: 'CV_OFFICE' } },
-    ['au cabinet', 'dans les 20 jours', 'Convocation de la contre-visite'],
+    { 'E-document': 'Convocation de la contre-visite' },
+    ['au cabinet', 'dans les 20 jours'],
     [],
   ],
   [
@@ -112,11 +136,13 @@ test.each<[string, Case, string[], string[]]>([
       codeStatus: 'CV',
       detail: { counterVisitType: 'CV_HOME', lastCorrespondence: { doctor: 'Mernissi' } },
     },
+    {},
     ['à domicile', 'DR Mernissi'],
     ['20 jours', 'E-document'],
   ],
-])('a claim that %s', (_, change, shown, hidden) => {
+])('a claim that %s', (_, change, values, shown, hidden) => {
   show(change);
+  expect(valuesLike(values)).toEqual(values);
   for (const part of shown) expect(text()).toContain(part);
   for (const part of hidden) expect(text()).not.toContain(part);
 });
@@ -124,29 +150,31 @@ test.each<[string, Case, string[], string[]]>([
 test('a closed card keeps its head; one that can be corrected never closes', () => {
   show({ sick: 'Nadia Alaoui' });
   fireEvent.click(screen.getByRole('button', { name: 'Statut' }));
-  expect(text()).toBe('EN COURSChez nousNadia AlaouiConjoint');
+  expect(textsOf(document.body)).toEqual(['EN COURS', 'Chez nous', 'Nadia Alaoui', 'Conjoint']);
 
   show({ detail: { amcEdit: true } });
   expect(screen.getByRole('button', { name: 'Modifier' })).toBeTruthy();
   expect(screen.getAllByRole('button', { name: 'Statut' })).toHaveLength(1);
 });
 
-test('what is paid of each service is shown as it came; before, only its fees', () => {
-  const fileDetails = [{ serviceName: 'Monture', costsIncurred: 900.5, refundBasis: null }];
-  const consumptions = (codeStatus: 'CH' | 'RE') => {
+test.each<['CH' | 'RE', string[]]>([
+  [
+    'RE',
+    [
+      ...['Monture', '900.5 DH', 'Frais engagé', '-', 'Montant retenue'],
+      ...['-', 'Base remboursement', '-', 'Remb. régime de base', '-', 'Remb. LUMO'],
+      ...['Total', '1500 DH', 'Total frais engagés', '0', 'Total remboursement'],
+    ],
+  ],
+  ['CH', ['Monture', '900.5 DH', 'Frais engagé', 'Total', '1500 DH', 'Total frais engagés']],
+])(
+  'what is paid of each service is shown as it came; before, only its fees: %s',
+  (codeStatus, texts) => {
+    const fileDetails = [{ serviceName: 'Monture', costsIncurred: 900.5, refundBasis: null }];
     const sicknessFile = { ...claim, codeStatus, countdown: 0 };
-    const detail = { sicknessFile, amcEdit: false, amcUpload: false, fileDetails };
-    const { unmount } = render(<ConsumptionsView detail={detail} />);
-    const shown = text();
-    unmount();
-    return shown;
-  };
-  expect(consumptions('RE')).toContain(
-    'Monture900.5 DHFrais engagé-Montant retenue-Base remboursement-Remb. régime de base-Remb. LUMO',
-  );
-  expect(consumptions('RE')).toContain('1500 DHTotal frais engagés0Total remboursement');
-  expect(consumptions('CH')).toContain(
-    'Monture900.5 DHFrais engagéTotal1500 DHTotal frais engagés',
-  );
-  expect(consumptions('CH')).not.toContain('remboursement');
-});
+    render(
+      <ConsumptionsView detail={{ sicknessFile, amcEdit: false, amcUpload: false, fileDetails }} />,
+    );
+    expect(textsOf(document.body)).toEqual(['Prestations consommées', ...texts]);
+  },
+);

@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react';
+import { valuesLike } from '../../../../tools/jest/shown';
 import type { PecDetail } from '../../../core/server/records/pec';
 import { BenefitView } from './BenefitView';
 
@@ -30,30 +31,56 @@ function textOf({ granted, ...detail }: Case) {
 const cancel = 'Annuler ma prise en charge';
 const send = 'Commencer le téléchargement';
 
-test.each<[string, Case, string[], string[]]>([
-  ['waits', { etatPec: '1', etatLibelle: 'Chez l’employeur' }, ['Chez l’employeur', cancel], []],
-  ['is of no known status', { etatPec: '77' as '7' }, ['En cours'], [cancel, 'Télécharger']],
-  ['is being cancelled', { etatPec: '9', dateEtatPec: '01/02/2026' }, [], [cancel, '01/02/2026']],
+test.each<[string, Case, values: Record<string, string>, shown: string[], hidden: string[]]>([
+  [
+    'waits',
+    { etatPec: '1', etatLibelle: 'Chez l’employeur' },
+    { 'En cours': 'Chez l’employeur' },
+    [cancel],
+    [],
+  ],
+  [
+    'is of no known status',
+    { etatPec: '77' as '7' },
+    { 'En cours': '' },
+    [],
+    [cancel, 'Télécharger'],
+  ],
+  [
+    'is being cancelled',
+    { etatPec: '9', dateEtatPec: '01/02/2026' },
+    {},
+    [],
+    [cancel, '01/02/2026'],
+  ],
   [
     'is cancelled',
     { etatPec: 'a', etatLibelle: 'Annulée par vous', dateEtatPec: '01/02/2026' },
-    ['Annulée01/02/2026'],
+    { Annulée: '01/02/2026' },
+    [],
     [cancel, 'par vous'],
   ],
-  ['lacks documents', { etatPec: '7', pecUpload: true }, [send, cancel], []],
-  ['lacks documents that come by post', { etatPec: '7', pecUpload: false }, [cancel], [send]],
-  ['is rejected without a word', { etatPec: '6' }, ['Lettre de rejet'], ['!', cancel]],
-  ['has a visit without a letter', { etatPec: '8' }, ['Demandée le'], ['Contre-visite', '!']],
+  ['lacks documents', { etatPec: '7', pecUpload: true }, {}, [send, cancel], []],
+  ['lacks documents that come by post', { etatPec: '7', pecUpload: false }, {}, [cancel], [send]],
+  ['is rejected without a word', { etatPec: '6' }, {}, ['Lettre de rejet'], ['!', cancel]],
+  ['has a visit without a letter', { etatPec: '8' }, {}, ['Demandée le'], ['Contre-visite', '!']],
   [
     'is granted, as a notification opens it',
     { etatPec: '5', decompte: 800 },
-    ['Montant accordé- DHE-document'],
+    { 'Montant accordé': '- DH' },
+    ['E-document'],
     ['800', 'Estimation de devis'],
   ],
   [
     'is granted without an amount',
     { etatPec: '5', granted: null, detailDeclarations: [], frais: 0, decompte: null },
-    ['Montant accordé- DH', 'Frais estimés0 DH', 'Total estimation0 DHTotal montant accordé- DH'],
+    {
+      'Montant accordé': '- DH',
+      'Frais estimés': '0 DH',
+      'Total estimation': '0 DH',
+      'Total montant accordé': '- DH',
+    },
+    [],
     [],
   ],
   [
@@ -64,11 +91,13 @@ test.each<[string, Case, string[], string[]]>([
       frais: null,
       decompte: 500,
     },
-    ['Frais estimés-', 'MontureEstimé900.5 DHTotal estimation- DH'],
+    { 'Frais estimés': '-', Estimé: '900.5 DH', 'Total estimation': '- DH' },
+    ['Monture'],
     ['500 DH', 'Accordé'],
   ],
-])('a request that %s', (_, detail, shown, hidden) => {
+])('a request that %s', (_, detail, values, shown, hidden) => {
   const text = textOf(detail);
+  expect(valuesLike(values)).toEqual(values);
   for (const part of shown) expect(text).toContain(part);
   for (const part of hidden) expect(text).not.toContain(part);
 });

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { textsOf, valuesLike } from '../../../../tools/jest/shown';
 import type { DevisDetails, DevisSicknessFile } from '../../../core/server/records/folders';
 import { DevisConsumptionsView } from './DevisConsumptionsView';
 import { DevisDetailsCard } from './DevisDetailsCard';
@@ -32,20 +33,27 @@ const text = () => document.body.textContent;
 const join = 'Joindre les documents manquants';
 const rejected = { mobileStatus: '4' } as const;
 
-test.each<[string, Case, string[], string[]]>([
+test.each<[string, Case, values: Record<string, string>, shown: string[], hidden: string[]]>([
   [
     'is new',
     { sick: 'Salma Bennani' },
-    ['En coursChez nous', 'Enregistré02/02/2026', 'Nature de soinsOptiqueMontant estimé1500 DH'],
+    {
+      'En cours': 'Chez nous',
+      Enregistré: '02/02/2026',
+      'Nature de soins': 'Optique',
+      'Montant estimé': '1500 DH',
+    },
+    [],
     ['Reçu'],
   ],
   [
     'has arrived',
     { receptionDate: '04/02/2026', pathology: 'Angine', nature: 'DENTAIRE' },
-    ['Reçu04/02/2026', 'PathologieAngine'],
+    { Reçu: '04/02/2026', Pathologie: 'Angine' },
+    [],
     ['Enregistré', 'Dentaire'],
   ],
-  ['stands among the deposited', { mobileStatus: '6' }, ['En coursChez nous'], []],
+  ['stands among the deposited', { mobileStatus: '6' }, { 'En cours': 'Chez nous' }, [], []],
   [
     'is granted',
     {
@@ -54,16 +62,41 @@ test.each<[string, Case, string[], string[]]>([
       grantedPecAmount: 800,
       lastCorrespondence: { pattern: 'x'.repeat(61), correspondenceDate: '05/02/2026' },
     },
-    ['Accordé05/02/2026', `accordés${'x'.repeat(60)}...Montant estimé1500 DHMontant accordé800 DH`],
+    {
+      Accordé: '05/02/2026',
+      'Nature de soins accordés': `${'x'.repeat(60)}...`,
+      'Montant estimé': '1500 DH',
+      'Montant accordé': '800 DH',
+    },
+    [],
     ['Chez nous'],
   ],
-  ['is refused', { ...rejected, codeStatus: 'RJ_E' }, ['par votre employeur.'], ['Télécharger']],
-  ['is refused without a word', { ...rejected, codeStatus: 'RJ_C' }, ['Lettre de rejet'], ['!']],
-  ['lacks documents', { codeStatus: 'CI_M', issuer: 'Lumo' }, [join, 'Télécharger'], []],
-  ['lacks documents that come by post', { codeStatus: 'CI_C' }, ['Télécharger'], [join]],
-  ['is paid, nobody knows how', { codeStatus: 'RE', mobileStatus: '5' }, ['Traité'], ['chèque']],
-])('a quote that %s', (_, change, shown, hidden) => {
+  [
+    'is refused',
+    { ...rejected, codeStatus: 'RJ_E' },
+    {},
+    ['par votre employeur.'],
+    ['Télécharger'],
+  ],
+  [
+    'is refused without a word',
+    { ...rejected, codeStatus: 'RJ_C' },
+    { 'E-document': 'Lettre de rejet' },
+    [],
+    ['!'],
+  ],
+  ['lacks documents', { codeStatus: 'CI_M', issuer: 'Lumo' }, {}, [join, 'Télécharger'], []],
+  ['lacks documents that come by post', { codeStatus: 'CI_C' }, {}, ['Télécharger'], [join]],
+  [
+    'is paid, nobody knows how',
+    { codeStatus: 'RE', mobileStatus: '5' },
+    { Traité: '' },
+    [],
+    ['chèque'],
+  ],
+])('a quote that %s', (_, change, values, shown, hidden) => {
   show(change);
+  expect(valuesLike(values)).toEqual(values);
   for (const part of shown) expect(text()).toContain(part);
   for (const part of hidden) expect(text()).not.toContain(part);
 });
@@ -71,7 +104,7 @@ test.each<[string, Case, string[], string[]]>([
 test('a closed card keeps its head', () => {
   show({ sick: 'Mohammed Abdellatif Benabdeljalil' });
   fireEvent.click(screen.getByRole('button', { name: 'Statut' }));
-  expect(text()).toBe('En coursChez nousMohammed Abdellatif Be...');
+  expect(textsOf(document.body)).toEqual(['En cours', 'Chez nous', 'Mohammed Abdellatif Be...']);
 });
 
 test('what is granted of each service is shown as it came, and nothing is added up', () => {
@@ -85,8 +118,9 @@ test('what is granted of each service is shown as it came, and nothing is added 
       }}
     />,
   );
-  expect(text()).toContain(
-    'Monture900.5 DHMontant estimé0Montant retenue-Base remboursement-Taux de remboursement',
-  );
-  expect(text()).toContain('1500 DHTotal estimation0Total montant accordé');
+  expect(textsOf(document.body)).toEqual([
+    ...['Prestations consommées', 'Monture', '900.5 DH', 'Montant estimé', '0', 'Montant retenue'],
+    ...['-', 'Base remboursement', '-', 'Taux de remboursement', '-', 'Montant accordé'],
+    ...['Total', '1500 DH', 'Total estimation', '0', 'Total montant accordé'],
+  ]);
 });

@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react';
+import { textsOf } from '../../../../../tools/jest/shown';
 import type { AmcListItem } from '../../../../core/server/records/folders';
 import { ElementCard } from './ElementCard';
 
@@ -13,22 +14,23 @@ const claim: AmcListItem = {
   decompte: 240,
 };
 
-const textOf = (change: object) => {
+const shown = (change: object) => {
   const { unmount } = render(
     <ElementCard data={{ ...claim, ...change }} showDetails={jest.fn()} />,
   );
-  const text = screen.getByRole('button').textContent;
+  const texts = textsOf(screen.getByRole('button'));
   unmount();
-  return text;
+  return texts;
 };
 
 test('a claim shows what its status makes of it', () => {
-  const rest = 'Dossier N°5000001Reçu01/12/2026BénéficiaireNora Sebti';
-  expect(textOf({})).toBe(`En coursFrais engagés300 DH${rest}`);
-  expect(textOf({ statutMobile: '5' })).toBe(`TraitéMontant remboursé240 DH${rest}`);
-  expect(textOf({ statutMobile: '2' })).toBe(`AccordéFrais engagés300 DH${rest}`);
+  const fees = ['Frais engagés', '300 DH'];
+  const rest = ['Dossier N°', '5000001', 'Reçu', '01/12/2026', 'Bénéficiaire', 'Nora Sebti'];
+  expect(shown({})).toEqual(['En cours', ...fees, ...rest]);
+  expect(shown({ statutMobile: '5' })).toEqual(['Traité', 'Montant remboursé', '240 DH', ...rest]);
+  expect(shown({ statutMobile: '2' })).toEqual(['Accordé', ...fees, ...rest]);
   for (const statutCode of ['CV', 'CI_C', 'CI_M']) {
-    expect(textOf({ statutCode })).toBe(`En coursEn traitementFrais engagés300 DH${rest}`);
+    expect(shown({ statutCode })).toEqual(['En cours', 'En traitement', ...fees, ...rest]);
   }
 });
 
@@ -40,8 +42,14 @@ test('a claim with holes is shown all the same', () => {
     frais: null,
     decompte: undefined,
   };
-  const rest = 'Dossier N°5000001ReçuBénéficiaire';
-  expect(textOf({ ...holes, statutCode: 'CV' })).toBe(`En coursFrais engagés- DH${rest}`);
-  expect(textOf({ ...holes, statutMobile: '5' })).toBe(`TraitéMontant remboursé- DH${rest}`);
-  expect(textOf({ ...holes, statutMobile: undefined })).toBe(`TousFrais engagés- DH${rest}`);
+  const fees = ['Frais engagés', '- DH'];
+  const rest = ['Dossier N°', '5000001', 'Reçu', 'Bénéficiaire'];
+  expect(shown({ ...holes, statutCode: 'CV' })).toEqual(['En cours', ...fees, ...rest]);
+  expect(shown({ ...holes, statutMobile: '5' })).toEqual([
+    'Traité',
+    'Montant remboursé',
+    '- DH',
+    ...rest,
+  ]);
+  expect(shown({ ...holes, statutMobile: undefined })).toEqual(['Tous', ...fees, ...rest]);
 });

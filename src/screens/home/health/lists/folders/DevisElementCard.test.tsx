@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { valuesLike } from '../../../../../../tools/jest/shown';
 import type { FolderSummary } from '../../../../../core/server/records/folders';
 import { DevisElementCard } from './DevisElementCard';
 
@@ -26,20 +27,49 @@ const show = (change: object = {}) =>
     />,
   );
 
-test.each([
+/** What stands in a part of the card; null where there is no such part. */
+const shown = (part: string) => screen.queryByTestId(`devis_listing_${part}`)?.textContent ?? null;
+
+test.each<[string, object, parts: Record<string, string | null>, values: Record<string, string>]>([
   [
     'in progress',
     {},
-    'AngineAmina BenjellounEn coursEn traitementReçu le01/12/2026' +
-      'BénéficiaireNora SebtiRéférence5000001Frais engagés200 DH',
+    { pathology: 'Angine', doctor: 'Amina Benjelloun' },
+    {
+      'En cours': 'En traitement',
+      'Reçu le': '01/12/2026',
+      Bénéficiaire: 'Nora Sebti',
+      Référence: '5000001',
+      'Frais engagés': '200 DH',
+    },
   ],
-  ['processed', { statutMobile: '5' }, 'Traité120.5 DH / 200 DHReçu le'],
-  ['granted', { statutMobile: '2' }, 'AccordéReçu le'],
-  ['rejected', { statutMobile: '4', statutCode: 'RJ_E' }, 'RejetéEnregistré le'],
-  ['registered', { statutCode: 'ET' }, 'Enregistré le'],
-  ['of another kind of care', { pathologie: '', nature: 'DENTAIRE' }, 'Dentaire'],
-  ['of an unknown kind of care', { pathologie: null, nature: 'AUTRE' }, 'Optique'],
-  ['with a long name', { malade: 'Nora Sebtii' }, 'Nora Sebti...'],
+  [
+    'processed',
+    { statutMobile: '5' },
+    {},
+    { Traité: '120.5 DH / 200 DH', 'Reçu le': '01/12/2026' },
+  ],
+  ['granted', { statutMobile: '2' }, {}, { Accordé: '', 'Reçu le': '01/12/2026' }],
+  [
+    'rejected',
+    { statutMobile: '4', statutCode: 'RJ_E' },
+    {},
+    { Rejeté: '', 'Enregistré le': '01/12/2026' },
+  ],
+  ['registered', { statutCode: 'ET' }, {}, { 'Enregistré le': '01/12/2026' }],
+  [
+    'of another kind of care',
+    { pathologie: '', nature: 'DENTAIRE' },
+    { pathology: 'Dentaire' },
+    {},
+  ],
+  [
+    'of an unknown kind of care',
+    { pathologie: null, nature: 'AUTRE' },
+    { pathology: 'Optique' },
+    {},
+  ],
+  ['with a long name', { malade: 'Nora Sebtii' }, { beneficiary: 'Nora Sebti...' }, {}],
   [
     'that lacks most of it',
     {
@@ -50,11 +80,20 @@ test.each([
       decompte: undefined,
       dateReception: null,
     },
-    'AngineTraité- DH / - DHReçu leBénéficiaireRéférence5000001Frais engagés- DH',
+    { pathology: 'Angine', doctor: null },
+    {
+      Traité: '- DH / - DH',
+      'Reçu le': '',
+      Bénéficiaire: '',
+      Référence: '5000001',
+      'Frais engagés': '- DH',
+    },
   ],
-])('a folder %s', (_, change, text) => {
+])('a folder %s', (_, change, parts, values) => {
   show(change);
-  expect(screen.getByTestId('devis_listing_element_card').textContent).toContain(text);
+  const found = Object.fromEntries(Object.keys(parts).map((part) => [part, shown(part)]));
+  expect(found).toEqual(parts);
+  expect(valuesLike(values)).toEqual(values);
 });
 
 test('the dots open the actions, and not the folder', () => {
