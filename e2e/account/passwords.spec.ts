@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../../stand-in/members.ts';
-import { button, expect, test } from '../setup/journey.ts';
+import { button, expect, test } from '../setup/fixtures.ts';
 
 const phone = '0600000001';
 const newPhone = '0611111111';

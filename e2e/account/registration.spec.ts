@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../../stand-in/members.ts';
-import { button, expect, test } from '../setup/journey.ts';
+import { button, expect, test } from '../setup/fixtures.ts';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { AppointmentRequest } from '../../src/core/server/records/appointments';
 import { doctors } from '../../stand-in/health/appointments/doctors.ts';
 import { sheet } from '../setup/finders.ts';
-import { button, expect, quietHome, test } from '../setup/journey.ts';
+import { button, expect, quietHome, test } from '../setup/fixtures.ts';
 import { nameLinks } from '../setup/nameLinks.ts';
 
 const member = '0600000001';

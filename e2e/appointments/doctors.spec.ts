@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, quietHome, tab, test } from '../setup/journey.ts';
+import { button, expect, quietHome, tab, test } from '../setup/fixtures.ts';
 
 const casablanca = { latitude: 33.5731, longitude: -7.5898 };
 

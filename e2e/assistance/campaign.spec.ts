@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, quietHome, test } from '../setup/journey.ts';
+import { button, expect, quietHome, test } from '../setup/fixtures.ts';
 
 const title = (page: Page) => page.getByRole('heading', { name: /^Vos réponses en/ });
 const home = (page: Page) => page.getByText('Bonjour Salma Bennani');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, quietHome, test } from '../setup/journey.ts';
+import { button, expect, quietHome, test } from '../setup/fixtures.ts';
 
 const search = (page: Page) => page.getByRole('textbox', { name: 'Saisissez un mot-clé :' });
 const theme = (page: Page, name: string) => page.getByRole('button', { name });

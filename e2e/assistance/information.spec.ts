@@ -1,4 +1,4 @@
-import { button, expect, test } from '../setup/journey.ts';
+import { button, expect, test } from '../setup/fixtures.ts';
 import { nameLinks } from '../setup/nameLinks.ts';
 
 test.beforeEach(({ page }) => nameLinks(page));

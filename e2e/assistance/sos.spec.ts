@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { helpAgentNumbers } from '../../src/core/i18n/publisher.ts';
 import type { SosCallRequest } from '../../src/core/server/records/assistance';
-import { button, expect, quietHome, test } from '../setup/journey.ts';
+import { button, expect, quietHome, test } from '../setup/fixtures.ts';
 import { nameLinks } from '../setup/nameLinks.ts';
 
 const dialler = `tel:${helpAgentNumbers.sos}`;

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../../stand-in/members.ts';
-import { button, expect, settled, test } from '../setup/journey.ts';
+import { button, expect, settled, test } from '../setup/fixtures.ts';
 
 const member = '0600000002';
 

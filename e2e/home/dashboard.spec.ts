@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { PdhDashboard } from '../../src/core/server/records/member.ts';
 import type { World } from '../../stand-in/world.ts';
-import { button, expect, test } from '../setup/journey.ts';
+import { button, expect, test } from '../setup/fixtures.ts';
 
 const member = '0600000001';
 

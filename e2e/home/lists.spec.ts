@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, settled, test } from '../setup/journey.ts';
+import { button, expect, settled, test } from '../setup/fixtures.ts';
 import { logIn } from '../setup/logIn.ts';
 
 const member = '0600000001';

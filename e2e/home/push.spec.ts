@@ -1,4 +1,4 @@
-import { expect, test } from '../setup/journey.ts';
+import { expect, test } from '../setup/fixtures.ts';
 
 const member = '0600000001';
 const message = { data: { title: 'Devis accordé', message: 'Consultez-le ici.' } };

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from '../setup/journey.ts';
+import { expect, test } from '../setup/fixtures.ts';
 
 /** Drags a finger sideways over the middle of the window. */
 async function swipe(page: Page, way: number) {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { test } from '../setup/journey.ts';
+import { test } from '../setup/fixtures.ts';
 import { logIn } from '../setup/logIn.ts';
 import { report } from './report.ts';
 

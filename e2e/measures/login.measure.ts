@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../../stand-in/members.ts';
-import { test } from '../setup/journey.ts';
+import { test } from '../setup/fixtures.ts';
 import { report } from './report.ts';
 
 test.use({ build: 'production' });

@@ -1,7 +1,7 @@
 import type { Browser } from '@playwright/test';
 import { startStandIn } from '../../stand-in/server.ts';
 import { builds } from '../setup/buildApps.ts';
-import { test } from '../setup/journey.ts';
+import { test } from '../setup/fixtures.ts';
 import { emptyBuild } from './buildApps.ts';
 import { report } from './report.ts';
 

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
-import { button, expect, quietHome, test } from '../setup/journey.ts';
+import { button, expect, quietHome, test } from '../setup/fixtures.ts';
 
 const portrait = (page: Page) => button(page, 'Changer la photo de profil');
 const greeting = (page: Page) => page.getByTestId('benifit_icon');

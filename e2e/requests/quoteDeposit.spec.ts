@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, field, heading, popUp, quietHome, tab, test } from '../setup/journey.ts';
+import { button, expect, field, heading, popUp, quietHome, tab, test } from '../setup/fixtures.ts';
 import { file, pickDocuments, pickFiles } from '../setup/pickFiles.ts';
 import { chooseBenifit, fillCare, yesterday } from '../setup/requests.ts';
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, field, heading, popUp, test } from '../setup/journey.ts';
+import { button, expect, field, heading, popUp, test } from '../setup/fixtures.ts';
 import { pickDocuments } from '../setup/pickFiles.ts';
 import { closeBubbles, yesterday } from '../setup/requests.ts';
 

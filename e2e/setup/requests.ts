@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
-import { button, field } from './journey.ts';
+import { button, field } from './fixtures.ts';
 
 export const yesterday = dayjs().subtract(1, 'day');
 

@@ -1,4 +1,4 @@
-import { expect, test } from '../setup/journey.ts';
+import { expect, test } from '../setup/fixtures.ts';
 
 test.use({ build: 'production' });
 

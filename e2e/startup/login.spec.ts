@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../../stand-in/members.ts';
-import { button, expect, test } from '../setup/journey.ts';
+import { button, expect, test } from '../setup/fixtures.ts';
 
 const phoneField = (page: Page) => page.getByLabel('Numéro de téléphone');
 const passwordField = (page: Page) => page.getByLabel('Mot de passe', { exact: true });

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { AppMaintenanceEntry } from '../../src/core/server/records/content.ts';
-import { expect, test } from '../setup/journey.ts';
+import { expect, test } from '../setup/fixtures.ts';
 
 test.use({ build: 'production' });
 

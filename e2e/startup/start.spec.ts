@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, test } from '../setup/journey.ts';
+import { button, expect, test } from '../setup/fixtures.ts';
 
 test('a development build opens any screen by its id', async ({ open }) => {
   const page = await open('FaqScreen');

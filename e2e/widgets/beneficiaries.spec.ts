@@ -1,4 +1,4 @@
-import { button, expect, test } from '../setup/journey.ts';
+import { button, expect, test } from '../setup/fixtures.ts';
 
 test('the filter sheet reports each choice and reopens on its last tab', async ({
   page,

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, test } from '../setup/journey.ts';
+import { button, expect, test } from '../setup/fixtures.ts';
 
 test('controls report presses and leave their state to their owner', async ({ page, showcase }) => {
   await showcase('controls');

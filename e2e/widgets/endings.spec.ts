@@ -1,4 +1,4 @@
-import { button, expect, test } from '../setup/journey.ts';
+import { button, expect, test } from '../setup/fixtures.ts';
 
 test.beforeEach(({ showcase }) => showcase('endings'));
 

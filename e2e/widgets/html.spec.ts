@@ -1,4 +1,4 @@
-import { expect, test } from '../setup/journey.ts';
+import { expect, test } from '../setup/fixtures.ts';
 import { nameLinks } from '../setup/nameLinks.ts';
 
 test('a text of the content server is read and its links followed, and nothing in it runs', async ({

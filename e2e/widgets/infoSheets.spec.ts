@@ -1,4 +1,4 @@
-import { button, expect, test } from '../setup/journey.ts';
+import { button, expect, test } from '../setup/fixtures.ts';
 
 test('an information opens on its first tab, each tab at its top', async ({ page, showcase }) => {
   await showcase('infoSheets');

@@ -1,4 +1,4 @@
-import { button, expect, test } from '../setup/journey.ts';
+import { button, expect, test } from '../setup/fixtures.ts';
 
 test('a pop-up goes only by its buttons', async ({ page, showcase }) => {
   await showcase('popups');

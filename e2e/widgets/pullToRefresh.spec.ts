@@ -1,4 +1,4 @@
-import { expect, test } from '../setup/journey.ts';
+import { expect, test } from '../setup/fixtures.ts';
 
 test('a list that is pulled down is asked for again', async ({ page, open, standIn, seen }) => {
   // Or biometric login is offered, over the list.

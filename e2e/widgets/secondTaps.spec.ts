@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, expect, settled, test } from '../setup/journey.ts';
+import { button, expect, settled, test } from '../setup/fixtures.ts';
 
 type Point = { x: number; y: number };
 

@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { button, expect, settled, test } from '../setup/journey.ts';
+import { button, expect, settled, test } from '../setup/fixtures.ts';
 
 const closes = (page: Page, count: number) =>
   expect(page.getByText('Fermetures :')).toHaveText(`Fermetures : ${count}`);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, test } from '../setup/journey.ts';
+import { button, expect, test } from '../setup/fixtures.ts';
 
 const address = (page: Page) =>
   page.getByRole('textbox', { name: 'Ajoutez votre adresse domicile' });

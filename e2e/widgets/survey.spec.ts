@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, test } from '../setup/journey.ts';
+import { button, expect, test } from '../setup/fixtures.ts';
 
 const question = (page: Page) => page.getByText('Evaluez votre expérience');
 const heart = (page: Page, rating: number) => page.getByRole('radio', { name: `${rating} / 5` });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, test } from '../setup/journey.ts';
+import { button, expect, test } from '../setup/fixtures.ts';
 import { addButtons, pickFiles, type Source } from '../setup/pickFiles.ts';
 
 const megabyte = 1024 * 1024;

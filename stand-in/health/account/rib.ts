@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import type { RibDocumentInfo, RibUpdateRequest } from '../../../src/core/server/records/rib.ts';
 import { explained, Refusal, requireFields } from '../../refusal.ts';
 import type { World } from '../../world.ts';
-import { takeFiles } from '../documents/journeys.ts';
+import { takeFiles } from '../documents/waitingFiles.ts';
 
 export function ribRoutes(world: World): Hono {
   const { bankAccounts } = world;

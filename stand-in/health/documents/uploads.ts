@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { explained, Refusal, requireFields } from '../../refusal.ts';
 import type { SentDocument, World } from '../../world.ts';
-import { requireOwnJourney, waitingFiles } from './journeys.ts';
+import { requireOwnJourney, waitingFiles } from './waitingFiles.ts';
 
 const megabyte = 1024 * 1024;
 /** For one file. What a whole journey may hold is the app's business. */

@@ -2,7 +2,7 @@ import type { UserInfo } from '../../../src/core/server/records/member.ts';
 import type { CancelPecRequest, CreatePecRequest } from '../../../src/core/server/records/pec.ts';
 import { explained, requireFields } from '../../refusal.ts';
 import type { SentDocument, World } from '../../world.ts';
-import { takeFiles, waitingFiles } from '../documents/journeys.ts';
+import { takeFiles, waitingFiles } from '../documents/waitingFiles.ts';
 import { beneficiaryOf, completeFolder, requireDocuments } from '../folders/requests.ts';
 import { form, kindOf } from './forms.ts';
 import type { PriorApproval } from './PriorApproval.ts';

@@ -4,7 +4,7 @@ import type { UploadPayload } from '../records/documents';
 import { id, record } from '../shapes';
 import { healthUrl } from '../url';
 import { asMember, expecting } from './calls';
-import { operationCode } from './journey';
+import { operationCode } from './operationCode';
 
 type Id = string | number;
 type OnProgress = (index: number, name: string, percentage: number) => void;

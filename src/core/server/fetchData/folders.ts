@@ -15,7 +15,7 @@ import {
 import { record, text } from '../shapes';
 import { healthUrl } from '../url';
 import { asMember, expecting } from './calls';
-import { memberNumber } from './journey';
+import { memberNumber } from './operationCode';
 
 /** What the quote form holds when it is sent. */
 type DevisForm = {

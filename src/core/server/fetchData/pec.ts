@@ -17,7 +17,7 @@ import {
 import { oneOf, record, type Shape, text } from '../shapes';
 import { healthUrl, query } from '../url';
 import { asMember, asVisitor, expecting } from './calls';
-import { operationCode } from './journey';
+import { operationCode } from './operationCode';
 
 /** What a screen knows of a request. Its `operationCode` is the bare journey id. */
 type PecRequest = Omit<CreatePecRequest, 'categorie' | 'numeroContrat'>;

@@ -2,7 +2,7 @@ import type { Adherent } from '../records/member';
 import { type RibDemande, type RibUpdateRequest, ribDocument, ribHistory } from '../records/rib';
 import { healthUrl } from '../url';
 import { asMember, expecting } from './calls';
-import { operationCode } from './journey';
+import { operationCode } from './operationCode';
 
 export const ribOperations = {
   getRibHistory: () => expecting(ribHistory, asMember.get(healthUrl`zazidoriv/rib/history`)),

@@ -1,6 +1,6 @@
 import { StorageKeys } from '../../storage/StorageKeys';
 import { saveItem } from '../../storage/storage';
-import { operationCode } from './journey';
+import { operationCode } from './operationCode';
 
 test('only a member has an operation code', async () => {
   await expect(operationCode('202603101015')).rejects.toThrow('No member');
