@@ -23,7 +23,7 @@ export function installChromium() {
     return;
   }
   console.error(
-    'The browser journeys need Chromium. Install it (Debian: sudo apt install chromium, ' +
+    'The browser tests need Chromium. Install it (Debian: sudo apt install chromium, ' +
       'macOS: brew install --cask google-chrome) or name its file in CHROMIUM.',
   );
   process.exit(1);

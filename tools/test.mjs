@@ -1,4 +1,4 @@
-// `npm test`: types, lint and import rules, tests, browser journeys.
+// `npm test`: types, lint and import rules, tests, browser tests.
 import { installChromium } from './chromium.mjs';
 import { installPackages, run } from './install.mjs';
 

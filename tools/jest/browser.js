@@ -18,7 +18,7 @@ console.error = (...what) => {
   if (what[0]?.type !== 'XMLHttpRequest') report(...what);
 };
 
-// jsdom has no database and no encryption; the journeys run with the real ones.
+// jsdom has no database and no encryption; the browser tests run with the real ones.
 jest.mock('../../src/platform/secureStore', () => {
   const texts = new Map();
   return {

@@ -16,7 +16,7 @@ import { startTransfers } from './startTransfers';
 import { itemOf, type Limits, limitReached, popUpOf, uploadedSize } from './uploadRules';
 import { type UploadAction, type UploadState, uploadReducer } from './uploadState';
 
-export type Journey = {
+export type UploadOptions = {
   limits: Limits;
   protocol: ProtocolName;
   /** The member can choose several photos or documents at once, unless false. */
@@ -30,7 +30,7 @@ const pause = 300;
 
 /** Moves the files of one journey; `show` gets each new state. */
 export function startUploads(
-  { limits, protocol, allowsSeveral = true, rename = (name) => name }: Journey,
+  { limits, protocol, allowsSeveral = true, rename = (name) => name }: UploadOptions,
   initialState: UploadState,
   show: (state: UploadState) => void,
 ) {

@@ -6,7 +6,7 @@ import { fetchData } from '../server/fetchData';
 import { ApiError } from '../server/http';
 import { convertToKo } from './convertToKo';
 import type { RequestedDocument } from './records';
-import type { Journey } from './startUploads';
+import type { UploadOptions } from './startUploads';
 import { canSend, itemOf, limitReached, slotsOf } from './uploadRules';
 import { startOf, type UploadState, uploadReducer } from './uploadState';
 import { useUploads } from './useUploads';
@@ -105,7 +105,7 @@ test('files of a slot have names of their own, and their sizes add up exactly', 
 });
 
 describe('a journey', () => {
-  const start = (protocol: Journey['protocol'], rename?: Journey['rename']) =>
+  const start = (protocol: UploadOptions['protocol'], rename?: UploadOptions['rename']) =>
     renderHook(() => useUploads({ protocol, limits: { total: 30 }, rename }, missing));
 
   beforeAll(() => logIn('0600000004'));

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { RequestedDocument } from './records';
-import { type Journey, startUploads } from './startUploads';
+import { startUploads, type UploadOptions } from './startUploads';
 import { canSend, isMoving, popUpOf, slotsOf, uploadedSize } from './uploadRules';
 import { startOf } from './uploadState';
 
@@ -8,14 +8,14 @@ import { startOf } from './uploadState';
  * The documents of a journey: what the member picks goes to the servers at once. `documents` are
  * those that are known from the start; `start` takes them when they come later.
  */
-export function useUploads(journey: Journey, documents: RequestedDocument[] = []) {
+export function useUploads(options: UploadOptions, documents: RequestedDocument[] = []) {
   const [state, setState] = useState(() => startOf(documents));
-  const [actions] = useState(() => startUploads(journey, state, setState));
+  const [actions] = useState(() => startUploads(options, state, setState));
   useEffect(() => actions.end, [actions]);
   const slots = useMemo(() => slotsOf(state), [state]);
   return {
     ...actions,
-    limits: journey.limits,
+    limits: options.limits,
     slots,
     totalSize: uploadedSize(state.files),
     hasFiles: state.files.length > 0,

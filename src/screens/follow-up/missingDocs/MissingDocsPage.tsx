@@ -18,10 +18,10 @@ import { NavigationBar, NavigationBarTypes } from '../kit/page/NavigationBar';
 import { LenghtDocsView } from './LenghtDocsView';
 import type { PecInfoCardProps } from './PecInfoCard';
 import { Submited } from './Submited';
-import { type MissingDocsJourney, type MissingDocsProps, useMissingDocs } from './useMissingDocs';
+import { type MissingDocsProps, type MissingDocsRules, useMissingDocs } from './useMissingDocs';
 
 type Props = MissingDocsProps & {
-  journey: MissingDocsJourney;
+  rules: MissingDocsRules;
   /** Shows the folder. */
   Card: ComponentType<PecInfoCardProps>;
   /** The documents are called missing on the buttons that add them. */
@@ -42,8 +42,8 @@ type Props = MissingDocsProps & {
 
 /** Where a member sends the documents that the insurer asks for: one card for each of them. */
 export function MissingDocsPage(props: Props) {
-  const { journey, Card, SendingError = ErrorApiModal } = props;
-  const { requests, folder, uploads, ...actions } = useMissingDocs(journey, props);
+  const { rules, Card, SendingError = ErrorApiModal } = props;
+  const { requests, folder, uploads, ...actions } = useMissingDocs(rules, props);
   const { isLoading, errorApiResponse, hideError } = requests;
   const { top, bottom } = useSafeAreaInsets();
   if (actions.submitedSuccess) {

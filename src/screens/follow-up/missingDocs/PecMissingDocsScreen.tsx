@@ -6,9 +6,9 @@ import { satisfaction } from '../../../core/tables/satisfaction';
 import { useSurvey } from '../../../shared/survey/useSurvey';
 import { MissingDocsPage } from './MissingDocsPage';
 import { PecInfoCard } from './PecInfoCard';
-import { askedFor, type MissingDocsJourney, type MissingDocsProps } from './useMissingDocs';
+import { askedFor, type MissingDocsProps, type MissingDocsRules } from './useMissingDocs';
 
-const journey: MissingDocsJourney = {
+const rules: MissingDocsRules = {
   async getDetail(number) {
     const { data } = await fetchData.getDetail(number, folderType.pec);
     return {
@@ -34,7 +34,7 @@ export function PecMissingDocsScreen(props: MissingDocsProps) {
   return (
     <MissingDocsPage
       {...props}
-      journey={journey}
+      rules={rules}
       Card={PecInfoCard}
       isMissingDoc
       giveUpText="registration_confirm_datepicker"

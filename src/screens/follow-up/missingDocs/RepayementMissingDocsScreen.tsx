@@ -9,9 +9,9 @@ import { LSModal } from '../../../ui/popups/LSModal';
 import { MissingDocsPage } from './MissingDocsPage';
 import { makeName } from './makeName';
 import { PecInfoCard, type PecInfoCardProps } from './PecInfoCard';
-import { askedFor, type MissingDocsJourney, type MissingDocsProps } from './useMissingDocs';
+import { askedFor, type MissingDocsProps, type MissingDocsRules } from './useMissingDocs';
 
-const journey: MissingDocsJourney = {
+const rules: MissingDocsRules = {
   async getDetail(number) {
     const { data } = await fetchData.getDetail(number);
     const { dossierMaladie, correspondanceDossiers } = data;
@@ -34,7 +34,7 @@ const journey: MissingDocsJourney = {
 export const RepayementMissingDocsScreen = (props: MissingDocsProps) => (
   <MissingDocsPage
     {...props}
-    journey={journey}
+    rules={rules}
     Card={InfoCard}
     backText="pec_missing_docs_pop_text"
     idleColor={color.mineShaft}

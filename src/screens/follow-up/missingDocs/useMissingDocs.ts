@@ -8,7 +8,7 @@ import { fetchData } from '../../../core/server/fetchData';
 import { ApiError } from '../../../core/server/http';
 import type { CorrespondenceMotif } from '../../../core/server/records/folders';
 import type { RequestedDocument, RowAction } from '../../../core/uploads/records';
-import type { Journey } from '../../../core/uploads/startUploads';
+import type { UploadOptions } from '../../../core/uploads/startUploads';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
 import { type Uploads, useUploads } from '../../../core/uploads/useUploads';
 import type { PecInfoCardProps } from './PecInfoCard';
@@ -20,9 +20,9 @@ export type MissingDocsProps = ScreenProps<{ numeroDeclaration: string }>;
 type Detail = { folder: PecInfoCardProps; documents: RequestedDocument[] };
 
 /** What is a screen's own. */
-export type MissingDocsJourney = {
+export type MissingDocsRules = {
   getDetail: (folderNumber: string) => Promise<Detail>;
-  upload?: Pick<Journey, 'allowsSeveral' | 'rename'>;
+  upload?: Pick<UploadOptions, 'allowsSeveral' | 'rename'>;
   /** Whether the member is asked before he leaves. */
   holdsBack: (uploads: Uploads) => boolean;
   /** The event of "Envoyer". */
@@ -37,7 +37,7 @@ export function askedFor(list?: CorrespondenceMotif[] | null): RequestedDocument
 
 /** Sends the documents that the insurer asks for, under an operation code of this visit. */
 export function useMissingDocs(
-  journey: MissingDocsJourney,
+  rules: MissingDocsRules,
   { componentId, data, refresh }: MissingDocsProps,
 ) {
   const requests = useRequests();
@@ -45,7 +45,7 @@ export function useMissingDocs(
   const uploads = useUploads({
     protocol: 'operationCode',
     limits: { total: UploadLimits.totalMaxSize },
-    ...journey.upload,
+    ...rules.upload,
   });
   const [folder, setFolder] = useState<Detail['folder'] | null>(null);
   const [submitedSuccess, setSubmitedSuccess] = useState(false);
@@ -55,7 +55,7 @@ export function useMissingDocs(
   const getMissingDocs = useEffectEvent(() =>
     requests.load(
       'detail',
-      () => journey.getDetail(number),
+      () => rules.getDetail(number),
       (detail) => {
         uploads.start(detail.documents);
         setFolder(detail.folder);
@@ -85,7 +85,7 @@ export function useMissingDocs(
 
     submit() {
       if (!uploads.canSend) return;
-      if (journey.sendTag) fireTag(journey.sendTag);
+      if (rules.sendTag) fireTag(rules.sendTag);
       requests.send(
         'submit',
         changing(async () => fetchData.submitMissingDocs(number, await uploads.settledOperation())),
@@ -94,7 +94,7 @@ export function useMissingDocs(
     },
 
     onCancelOperationPress() {
-      if (journey.holdsBack(uploads)) setGivingUp(true);
+      if (rules.holdsBack(uploads)) setGivingUp(true);
       else leave();
     },
 

@@ -9,7 +9,7 @@ import { useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import type { Adherent } from '../../../core/server/records/member';
 import { platforms } from '../../../core/settings/platforms';
-import type { Journey } from '../../../core/uploads/startUploads';
+import type { UploadOptions } from '../../../core/uploads/startUploads';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
 import { useUploads } from '../../../core/uploads/useUploads';
 import { pecInputValidator } from '../../../ui/validators/pecInputValidator';
@@ -17,7 +17,7 @@ import { pecInputValidator } from '../../../ui/validators/pecInputValidator';
 /** `data`: the account that the member changes. `refresh` runs once he has asked for another. */
 export type UpdateRibProps = ScreenProps<string | null, Adherent>;
 
-const journey: Journey = {
+const uploadOptions: UploadOptions = {
   protocol: 'operationCode',
   limits: { total: UploadLimits.totalMaxSize },
   allowsSeveral: false,
@@ -32,7 +32,7 @@ export function useUpdateRib(adherent: Adherent, { data, refresh }: UpdateRibPro
   const lastRib = data ?? '';
   const requests = useRequests();
   const changing = useChange(refresh);
-  const uploads = useUploads(journey, [
+  const uploads = useUploads(uploadOptions, [
     { motif: translate('update-rib-document'), code: 'RIB_ADH', obligatoire: 'O' },
   ]);
   const [input, setInput] = useState({ ribValue: lastRib, ribChanged: false, ribError: false });
