@@ -1,16 +1,13 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../../stand-in/members.ts';
-import { button, expect, test } from '../setup/fixtures.ts';
+import { button, expect, field, heading, home, test } from '../setup/fixtures.ts';
 
 const phone = '0600000001';
 const newPhone = '0611111111';
 /** Its signs mean something in an address. */
 const newPassword = 'Nouveau&100%';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
-const code = (page: Page) => field(page, 'Entrez le code de vérification');
-const home = (page: Page) => page.getByTestId('home_tab');
+const code = (page: Page) => field(page, /^Entrez le code de vérification/);
 const back = (page: Page) => button(page, 'Retour');
 const sensor = (page: Page) => button(page, 'Connexion biométrique');
 const loginField = (page: Page) => page.getByLabel('Numéro de téléphone');
@@ -31,7 +28,7 @@ async function choosePassword(page: Page, password: string, confirmation = passw
 }
 
 async function changeLogin(page: Page) {
-  await field(page, 'Votre nouveau').fill(newPhone);
+  await field(page, /^Votre nouveau/).fill(newPhone);
   await button(page, 'Confirmer').click();
   await code(page).fill('123456');
 }
@@ -55,7 +52,7 @@ test.describe('a forgotten password', () => {
     await button(page, 'Mot de passe oublié ?').click();
     await button(page, 'Envoyer').click();
     await expect(page.getByText('Ce champ est obligatoire')).toBeVisible();
-    await field(page, 'Numéro de téléphone').fill('+212 6 00 00 00 01');
+    await field(page, /^Numéro de téléphone/).fill('+212 6 00 00 00 01');
     await button(page, 'Envoyer').click();
     await code(page).fill('111111');
     await expect(page.getByText('Code invalide')).toBeVisible();
@@ -116,7 +113,7 @@ test('a temporary password is changed before the first login', async ({ page, op
   const login = '0600000008';
   await open('Login', { data: true });
   await logIn(page, demoPassword, login);
-  await expect(heading(page, 'mot de passe temporaire')).toBeVisible();
+  await expect(heading(page, /mot de passe temporaire/)).toBeVisible();
   await back(page).click();
   await expect(passwordField(page)).toHaveValue(demoPassword);
   await button(page, 'Me connecter').click();
@@ -155,7 +152,7 @@ test.describe('a member without biometric login', () => {
       ['0500000001', 'sur 10 chiffres'],
       ['0600000002', 'Numéro déjà utilisé'],
     ] as const) {
-      await field(page, 'Votre nouveau').fill(number);
+      await field(page, /^Votre nouveau/).fill(number);
       await button(page, 'Confirmer').click();
       await expect(page.getByText(fault)).toBeVisible();
     }
@@ -166,7 +163,7 @@ test.describe('a member without biometric login', () => {
     await button(page, 'OK').click();
     await expect(code(page)).toHaveValue('123456');
     await back(page).click();
-    await expect(field(page, 'Votre nouveau')).toHaveValue(newPhone);
+    await expect(field(page, /^Votre nouveau/)).toHaveValue(newPhone);
     await changeLogin(page);
     await expect(page.getByText(`Votre nouveau numéro ${newPhone}`)).toBeVisible();
     await button(page, 'Se connecter').click();
@@ -254,7 +251,7 @@ test.describe('a member with biometric login', () => {
     await open();
     await expect(sensor(page)).toBeVisible();
     await button(page, 'Mot de passe oublié ?').click();
-    await field(page, 'Numéro de téléphone').fill(phone);
+    await field(page, /^Numéro de téléphone/).fill(phone);
     await button(page, 'Envoyer').click();
     await code(page).fill('123456');
     await choosePassword(page, newPassword);

@@ -1,30 +1,27 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../../stand-in/members.ts';
-import { button, expect, test } from '../setup/fixtures.ts';
+import { button, expect, field, heading, home, test } from '../setup/fixtures.ts';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
-const code = (page: Page) => field(page, 'Entrez le code de vérification');
-const home = (page: Page) => page.getByTestId('home_tab');
+const code = (page: Page) => field(page, /^Entrez le code de vérification/);
 const back = (page: Page) => button(page, 'Retour');
 const phone = '0611111111';
 
 async function identify(page: Page, identifier: string | RegExp, number: string) {
   await field(page, identifier).fill(number);
-  await field(page, 'Date de naissance').fill('14031984');
+  await field(page, /^Date de naissance/).fill('14031984');
   await page.getByRole('checkbox').click();
   await button(page, 'Vérifier').click();
 }
 
 async function askForCode(page: Page) {
-  await field(page, 'Numéro de téléphone').fill(phone);
+  await field(page, /^Numéro de téléphone/).fill(phone);
   await button(page, 'Envoyer code').click();
   await expect(page.getByText(`sur le numéro ${phone}`)).toBeVisible();
 }
 
 async function choosePassword(page: Page, password = demoPassword) {
-  await field(page, 'Créér votre mot de passe').fill(password);
-  await field(page, 'Confirmer votre mot de passe').fill(password);
+  await field(page, /^Créér votre mot de passe/).fill(password);
+  await field(page, /^Confirmer votre mot de passe/).fill(password);
   await button(page, 'Confirmer').click();
 }
 
@@ -39,7 +36,7 @@ test.describe('an insured person', () => {
     await expect(page.getByText('Ce champ est obligatoire')).toHaveCount(2);
 
     await field(page, /CIN/).fill('AB2001');
-    await field(page, 'E-mail').fill(' ghita@exemple.ma ');
+    await field(page, /^E-mail/).fill(' ghita@exemple.ma ');
     await askForCode(page);
     // The field is ready for it.
     await page.keyboard.type('123456');
@@ -47,7 +44,7 @@ test.describe('an insured person', () => {
     await expect(page.getByText('au moins 10 caractères')).toHaveCount(2);
     await choosePassword(page);
 
-    await expect(heading(page, 'Bienvenue')).toBeFocused();
+    await expect(heading(page, /Bienvenue/)).toBeFocused();
     await expect(back(page)).toBeHidden();
     await button(page, 'Accéder à mon espace').dblclick();
     await expect(home(page)).toBeVisible();
@@ -81,7 +78,7 @@ test.describe('an insured person', () => {
 
     await button(page, 'Option alternative').click();
     await expect(heading(page, 'Identification par numéro de CIN')).toBeFocused();
-    await expect(field(page, 'Date de naissance')).toHaveValue('14-03-1984');
+    await expect(field(page, /^Date de naissance/)).toHaveValue('14-03-1984');
     await expect(button(page, 'Vérifier')).toBeDisabled();
     await field(page, /CIN/).fill('ab2001');
     await button(page, 'Vérifier').click();
@@ -102,19 +99,19 @@ test.describe('an insured person', () => {
     await askForCode(page);
     await code(page).fill('123');
     await back(page).click();
-    await expect(field(page, 'Numéro de téléphone')).toHaveValue(phone);
+    await expect(field(page, /^Numéro de téléphone/)).toHaveValue(phone);
     await button(page, 'Envoyer code').click();
     await expect(code(page)).toHaveValue('');
     await code(page).fill('123456');
-    await expect(heading(page, 'Finalisez')).toBeVisible();
+    await expect(heading(page, /Finalisez/)).toBeVisible();
 
     await back(page).click();
     await expect(code(page)).toHaveValue('123456');
     await back(page).click();
     await back(page).click();
     await expect(heading(page, 'Identifiez-vous')).toBeVisible();
-    await expect(field(page, 'N° d’affiliation')).toHaveValue('');
-    await expect(field(page, 'Date de naissance')).toHaveValue('14-03-1984');
+    await expect(field(page, /^N° d’affiliation/)).toHaveValue('');
+    await expect(field(page, /^Date de naissance/)).toHaveValue('14-03-1984');
     await button(page, 'Vérifier').click();
     await expect(page.getByText('Ce champ est obligatoire')).toBeVisible();
   });
@@ -140,7 +137,7 @@ test.describe('an insured person', () => {
     // A touch on a cell clears the code from there on.
     await page.getByTestId('sign-up-third-step-otp-text2').click();
     await page.keyboard.type('23456');
-    await expect(heading(page, 'Finalisez')).toBeVisible();
+    await expect(heading(page, /Finalisez/)).toBeVisible();
     expect(seen(/boarding\/check/)).toHaveLength(2);
   });
 
@@ -148,7 +145,7 @@ test.describe('an insured person', () => {
     await identify(page, 'N° d’affiliation', '2002');
     await field(page, /CIN/).fill('AB2002');
     disturb({ path: 'boarding', cut: true });
-    await field(page, 'Numéro de téléphone').fill(phone);
+    await field(page, /^Numéro de téléphone/).fill(phone);
     await button(page, 'Envoyer code').click();
     await button(page, 'Fermer').click();
     standIn.world.disturbances.clear();
@@ -178,7 +175,7 @@ test('who leaves with his new account finds the login as new', async ({ page, op
   await askForCode(page);
   await code(page).fill('123456');
   await choosePassword(page);
-  await expect(heading(page, 'Bienvenue')).toBeFocused();
+  await expect(heading(page, /Bienvenue/)).toBeFocused();
   await page.goBack();
   await button(page, 'Accéder à mon espace').click();
   await expect(page.getByLabel('Numéro de téléphone')).toHaveValue('');
@@ -192,12 +189,12 @@ test('a member moves from an e-mail address to a phone number', async ({ page, o
   await button(page, 'Me connecter').click();
   await button(page, 'Mettre à jour').click();
 
-  await expect(field(page, 'E-mail')).toHaveValue('nora.sebti@exemple.ma');
-  await field(page, 'E-mail').fill('nora');
-  await field(page, 'Numéro de téléphone').fill(phone);
+  await expect(field(page, /^E-mail/)).toHaveValue('nora.sebti@exemple.ma');
+  await field(page, /^E-mail/).fill('nora');
+  await field(page, /^Numéro de téléphone/).fill(phone);
   await button(page, 'Envoyer code').click();
   await expect(page.getByText('adresse e-mail valide')).toBeVisible();
-  await field(page, 'E-mail').fill('');
+  await field(page, /^E-mail/).fill('');
   await askForCode(page);
   await code(page).fill('123456');
   await button(page, 'Accéder à mon espace').click();

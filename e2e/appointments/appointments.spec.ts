@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { AppointmentRequest } from '../../src/core/server/records/appointments';
 import { doctors } from '../../stand-in/health/appointments/doctors.ts';
-import { sheet } from '../setup/finders.ts';
-import { button, expect, quietHome, test } from '../setup/fixtures.ts';
+import { button, expect, field, heading, quietHome, sheet, test } from '../setup/fixtures.ts';
 import { nameLinks } from '../setup/nameLinks.ts';
 
 const member = '0600000001';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const confirm = (page: Page) => button(page, 'Confirmer mon rendez-vous');
 const agenda = (page: Page) => heading(page, 'Prenez votre rendez-vous en ligne');

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
-import { button, expect, quietHome, tab, test } from '../setup/fixtures.ts';
+import { button, expect, heading, quietHome, sheet, tab, test } from '../setup/fixtures.ts';
 
 const casablanca = { latitude: 33.5731, longitude: -7.5898 };
 
-const sheet = (page: Page) => page.getByRole('dialog');
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const criterion = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}`) });
 const summary = (page: Page, text: string) => page.getByRole('button', { name: text });

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
-import { button, expect, test } from '../setup/fixtures.ts';
+import { button, expect, field, heading, test } from '../setup/fixtures.ts';
 
 const member = '0600000001';
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const channel = (page: Page, name: string) => page.getByRole('checkbox', { name });
 
 async function choose(page: Page, name: string, choice: string) {
@@ -59,7 +57,7 @@ test('a complaint reaches the insurer, with the number to call this time', async
   const failed = seen(/zazidoriv\/assistance/).length;
   await button(page, 'Envoyer').dblclick();
   await button(page, 'Pas maintenant').click();
-  await expect(heading(page, 'Demande envoyée')).toBeVisible();
+  await expect(heading(page, /Demande envoyée/)).toBeVisible();
   await expect(page.getByText(`Référence : ${standIn.world.nextNumber() - 1}`)).toBeVisible();
 
   const requests = seen(/zazidoriv\/assistance/).slice(failed);
@@ -105,7 +103,7 @@ test('a question about a folder knows its number, and can add an e-mail address'
   await button(page, 'Continuer').click();
   await expect(channel(page, 'Votre adresse e-mail')).toBeChecked();
   await button(page, 'Envoyer').click();
-  await expect(heading(page, 'Demande envoyée')).toBeVisible();
+  await expect(heading(page, /Demande envoyée/)).toBeVisible();
   expect(seen(/zazidoriv\/assistance/)[0]!.body).toMatchObject({
     type: 'INF',
     folderNumber: '5000001',
@@ -156,7 +154,7 @@ test('a visitor asks to be called back about a product', async ({
   await button(page, 'Fermer').click();
   standIn.world.disturbances.clear();
   await button(page, 'Envoyer').click();
-  await expect(heading(page, 'Demande envoyée')).toBeVisible();
+  await expect(heading(page, /Demande envoyée/)).toBeVisible();
   expect(seen(/zazidoriv\/prospect/).at(-1)?.body).toEqual({
     product: 'LOI',
     name: 'Nadia Alaoui',

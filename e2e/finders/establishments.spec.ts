@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { chooseCity, map, raiseResults, sheet } from '../setup/finders.ts';
-import { button, expect, test } from '../setup/fixtures.ts';
+import { chooseCity, map, raiseResults } from '../setup/finders.ts';
+import { button, expect, sheet, test } from '../setup/fixtures.ts';
 import { nameLinks } from '../setup/nameLinks.ts';
 
 const casablanca = { latitude: 33.5731, longitude: -7.5898 };

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../stand-in/world';
-import { button, expect, test } from '../setup/fixtures.ts';
+import { button, expect, tab, test } from '../setup/fixtures.ts';
 import { file, pickFiles } from '../setup/pickFiles.ts';
 
 const member = '0600000001';
@@ -10,7 +10,6 @@ const claimOf = (world: World, status: string) =>
     .of(world.members.get('1001')!)
     .find((folder) => folder.kind === 'FACTURE' && folder.status === status)!;
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const arrow = (page: Page) => button(page, 'Retour');
 const add = (page: Page) => page.getByRole('button', { name: /^Joindre/ });
 

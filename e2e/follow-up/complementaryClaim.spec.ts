@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../stand-in/world';
-import { button, expect, settled, test } from '../setup/fixtures.ts';
+import { button, expect, settled, tab, test } from '../setup/fixtures.ts';
 import { addButtons, file, pickFiles } from '../setup/pickFiles.ts';
 
 const member = '0600000002';
@@ -8,7 +8,6 @@ const member = '0600000002';
 const claimOf = (world: World, status: string) =>
   world.folders.of(world.members.get('1002')!).find((folder) => folder.status === status)!;
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const documents = (page: Page) => page.getByRole('button', { name: /^Document \d/ });
 
 test.beforeEach(async ({ page, standIn, disturb }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../stand-in/world';
-import { button, expect, test } from '../setup/fixtures.ts';
+import { button, expect, popUp, test } from '../setup/fixtures.ts';
 
 const member = '0600000001';
 const record = (world: World) => world.members.get('1001')!;
@@ -34,7 +34,6 @@ async function add(page: Page, card: number, source: Source, ...files: ReturnTyp
 }
 
 const send = (page: Page) => button(page, 'Envoyer');
-const popUp = (page: Page) => page.getByRole('alertdialog');
 
 test.describe('a prior approval', () => {
   const badges = (page: Page) => button(page, 'Ajouter les documents manquants');

@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { PdhDashboard } from '../../src/core/server/records/member.ts';
 import type { World } from '../../stand-in/world.ts';
-import { button, expect, test } from '../setup/fixtures.ts';
+import { button, expect, tab, test } from '../setup/fixtures.ts';
 
 const member = '0600000001';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 /** Leaves the dashboard and comes back: it is a new one then. */
 async function comeBack(page: Page) {

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../../stand-in/members.ts';
 import type { World } from '../../stand-in/world.ts';
-import { button, expect, test } from '../setup/fixtures.ts';
+import { button, expect, tab, test } from '../setup/fixtures.ts';
 
 const member = '0600000001';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const expectTab = (page: Page, name: string) =>
   expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
 const bell = (page: Page) => page.getByTestId('notification_button');

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
-import { button, expect, settled, test } from '../setup/fixtures.ts';
+import { button, expect, settled, tab, test } from '../setup/fixtures.ts';
 import { logIn } from '../setup/logIn.ts';
 
 const member = '0600000001';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const status = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const cards = (page: Page) => page.getByRole('button', { name: /Référence/ });
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, quietHome, test } from '../setup/fixtures.ts';
+import { button, expect, popUp, quietHome, sheet, test } from '../setup/fixtures.ts';
 import { addButtons, file, pickFiles } from '../setup/pickFiles.ts';
 
 const member = '0600000001';
@@ -7,10 +7,8 @@ const newRib = '230780000000000000990155';
 
 const number = (page: Page) => page.getByRole('textbox', { name: 'Nouveau RIB' });
 const send = (page: Page) => button(page, 'Envoyer');
-const popUp = (page: Page) => page.getByRole('alertdialog');
 const account = (page: Page) => page.getByText('Compte bancaire actuel', { exact: true });
 const waiting = (page: Page) => page.getByText('En cours de validation', { exact: true });
-const sheet = (page: Page) => page.getByRole('dialog');
 
 /** By the entry of the menu. */
 async function openAccount(page: Page) {

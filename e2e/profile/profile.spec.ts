@@ -1,11 +1,10 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
-import { button, expect, quietHome, test } from '../setup/fixtures.ts';
+import { button, expect, quietHome, sheet, test } from '../setup/fixtures.ts';
 
 const portrait = (page: Page) => button(page, 'Changer la photo de profil');
 const greeting = (page: Page) => page.getByTestId('benifit_icon');
 const contact = (page: Page) => page.getByText('Mes informations Supplementaires');
-const sheet = (page: Page) => page.getByRole('dialog');
 
 async function choosePhoto(page: Page) {
   const dialog = page.waitForEvent('filechooser');

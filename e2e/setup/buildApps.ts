@@ -3,7 +3,7 @@ import { resolve } from 'node:path';
 import { promisify } from 'node:util';
 import { standInSettings } from '../../stand-in/settings.ts';
 
-/** The browser builds that the journeys run with. */
+/** The browser builds that the tests run with. */
 export const builds = {
   /** Opens any screen by its id, and the pages that show the shared widgets. */
   development: process.env.DEV_BUILD ?? 'dist/development',

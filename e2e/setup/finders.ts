@@ -1,8 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect } from './fixtures.ts';
-
-/** The one that is open: cities, what was found, or one place. */
-export const sheet = (page: Page) => page.getByRole('dialog');
+import { expect, sheet } from './fixtures.ts';
 
 export const map = (page: Page) => page.locator('.map');
 

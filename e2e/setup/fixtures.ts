@@ -14,7 +14,7 @@ type Inputs = {
 type Fixtures = {
   /** Which build the app comes from. */
   build: keyof typeof builds;
-  /** The servers of this journey, as new; `world` is all they know. */
+  /** The servers of this test, as new; `world` is all they know. */
   standIn: { address: string; world: World };
   /** Starts the app, on the splash screen or on any other. */
   open: (screen?: string, inputs?: Inputs) => Promise<Page>;
@@ -26,7 +26,7 @@ type Fixtures = {
 };
 
 /**
- * The address of a running bundler, such as the one of `npm start`: the journeys then run with the
+ * The address of a running bundler, such as the one of `npm start`: the tests then run with the
  * app as it is written now, and nothing has to be built.
  */
 const bundler = process.env.BUNDLER;
@@ -36,7 +36,7 @@ const ofServers = /^\/(health|identity|device|content|geocoding|control)\//;
 /** The stand-in servers that the bundler's app talks to. */
 const otherServers = /http:\/\/localhost:\d+(?=\/(health|identity|device|content|geocoding)\b)/g;
 
-/** The app as the bundler gives it, with the servers of this journey. */
+/** The app as the bundler gives it, with the servers of this test. */
 async function takeAppFrom(address: string, page: Page): Promise<void> {
   await page.route(
     ({ pathname }) => !ofServers.test(pathname),
@@ -106,12 +106,18 @@ export const button = (page: Page, name: string) => page.getByRole('button', { n
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
-export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+export const field = (page: Page, name: string | RegExp) =>
+  page.getByRole('textbox', { name, exact: true });
 
-export const heading = (page: Page, name: string) =>
+export const heading = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name, exact: true });
 
 export const popUp = (page: Page) => page.getByRole('alertdialog');
+
+export const sheet = (page: Page) => page.getByRole('dialog');
+
+/** The first tab: the member is in one of the homes. */
+export const home = (page: Page) => page.getByTestId('home_tab');
 
 /** For `beforeEach`: neither an offer nor a survey comes over the home while a member finds his way. */
 export const quietHome = ({ standIn, disturb }: Pick<Fixtures, 'standIn' | 'disturb'>) => {

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../../stand-in/members.ts';
-import { button, expect, test } from '../setup/fixtures.ts';
+import { button, expect, home, test } from '../setup/fixtures.ts';
 
 const phoneField = (page: Page) => page.getByLabel('Numéro de téléphone');
 const passwordField = (page: Page) => page.getByLabel('Mot de passe', { exact: true });
 const connect = (page: Page) => page.getByRole('button', { name: 'Me connecter' });
 /** The name of the current tab. */
-const home = (page: Page) => page.getByTestId('home_tab');
 const amcHome = (page: Page) => page.getByTestId('amc_home_dashboard_text');
 const badge = (page: Page) => page.getByText('Identifiant ou mot de passe incorrects !');
 

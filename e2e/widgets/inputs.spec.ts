@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../setup/fixtures.ts';
+import { expect, field, test } from '../setup/fixtures.ts';
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const calendarOf = (page: Page, name: string) =>
   page.getByRole('button', { name: `Sélectionnez une date : ${name}` });
 
