@@ -83,9 +83,14 @@ test('a question about a folder knows its number, and can add an e-mail address'
   standIn,
   seen,
 }) => {
-  standIn.world.members.get('1001')!.adherent.email = null;
-  await open('HelpSection', { data: { folderNumber: 5000001 }, member });
-  await expect(field(page, 'Numéro de dossier')).toHaveValue('5000001');
+  const salma = standIn.world.members.get('1001')!;
+  salma.adherent.email = null;
+  const claim = standIn.world.folders
+    .of(salma)
+    .find(({ kind, claimable }) => kind === 'FACTURE' && claimable)!;
+  await open('detailDossier', { data: { numeroDeclaration: claim.number }, member });
+  await button(page, "Besoin d'aide").press('Enter');
+  await expect(field(page, 'Numéro de dossier')).toHaveValue(String(claim.number));
   await expect(field(page, 'Numéro de dossier')).not.toBeEditable();
   await field(page, 'Message').fill('Où en est ce dossier ?');
   await button(page, 'Continuer').click();
@@ -106,7 +111,7 @@ test('a question about a folder knows its number, and can add an e-mail address'
   await expect(heading(page, /Demande envoyée/)).toBeVisible();
   expect(seen(/zazidoriv\/assistance/)[0]!.body).toMatchObject({
     type: 'INF',
-    folderNumber: '5000001',
+    folderNumber: String(claim.number),
     email: 'salma@exemple.ma',
     newEmail: true,
     contactBy: 'EMAIL',

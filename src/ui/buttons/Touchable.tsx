@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import {
+  type AccessibilityRole,
   Platform,
   type StyleProp,
   StyleSheet,
@@ -14,8 +15,11 @@ import { FadingTouchable, withoutEvent } from './FadingTouchable';
 /** What a screen reader says of it: the text that it holds, a button, unless told otherwise. */
 type Spoken = Pick<
   TouchableOpacityProps,
-  'accessibilityLabel' | 'accessibilityRole' | 'aria-checked' | 'aria-expanded' | 'aria-selected'
->;
+  'accessibilityLabel' | 'aria-checked' | 'aria-expanded' | 'aria-selected'
+> & {
+  /** Not "link": in browsers one without an address hears no keys. */
+  accessibilityRole?: Exclude<AccessibilityRole, 'link'>;
+};
 
 type Props = Spoken & {
   onPress?: () => void;

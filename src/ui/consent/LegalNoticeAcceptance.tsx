@@ -56,7 +56,6 @@ export function LegalNoticeAcceptance(props: Props) {
             navigate(navigationType.push, ScreenNames.legalNotice, componentId, notice)
           }
           style={styles.sentence}
-          accessibilityRole="link"
           testID="txt_legal_notice"
         >
           <StyledText

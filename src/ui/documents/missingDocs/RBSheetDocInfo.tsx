@@ -62,7 +62,6 @@ const DigitalisationTitle = () => (
 
 const ServicePhone = () => (
   <Touchable
-    accessibilityRole="link"
     onPress={() => openUrl({ phone: translate('pec_messing_doc_rbsheet_phone_dialer') })}
     style={styles.phone}
   >
