@@ -37,6 +37,7 @@ test.each<[string, Record<string, string>, string]>([
   ['a record without the state', member({ contractType: 'AMC CNOPS' }), 'amcHome'],
   ['a member who has left', member({ contractType: 'PDH', adherentState: 'Résilié' }), 'Login'],
   ['an expired session', { ...member({}), [refreshToken]: token(1) }, 'Login'],
+  ['a new phone with the backup of an old one', { ...member({}), [refreshToken]: 'null' }, 'Login'],
   ['a login that was never finished', { [refreshToken]: token(inAnHour) }, 'Login'],
   ['a broken token', { ...member({}), [refreshToken]: '"broken"' }, 'Login'],
   ['a broken record', { [userInfo]: '{"adherent":' }, 'Login'],

@@ -22,7 +22,8 @@ function screenFor({ refreshToken, finishedIntro, userInfo }: Records): ScreenId
     const token: string | null = JSON.parse(refreshToken ?? 'null');
     const member: UserInfo | null = JSON.parse(userInfo ?? 'null');
     if (token && new KeycloakHelper().verifyIsTokenExpired(token)) return null;
-    if (member) return storedHomeOf(member.adherent);
+    // A new phone gets the record from a backup, and no token: every call would be refused.
+    if (member) return token ? storedHomeOf(member.adherent) : null;
     // Left of a login that never came to its end: a visitor's calls would carry it.
     if (token) return null;
     return finishedIntro === null ? ScreenNames.introduction : ScreenNames.login;
