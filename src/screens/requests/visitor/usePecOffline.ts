@@ -69,7 +69,7 @@ export function usePecOffline({ componentId }: ScreenProps) {
 
   /** The button of a step is green. */
   function isReady(step: EditableStep) {
-    if (isUpdating) return hasChanged;
+    if (isUpdating) return hasChanged && !uploads.isMoving;
     return step === 'documents' ? hasDocuments : statesNotEmpty[step](form);
   }
 
