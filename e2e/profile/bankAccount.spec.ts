@@ -137,10 +137,18 @@ test.describe('the request', () => {
   });
 });
 
-test('past requests open from their list, and lead back to it', async ({ page, open, standIn }) => {
+test('past requests open from their list, and lead back to it', async ({
+  page,
+  open,
+  standIn,
+  disturb,
+}) => {
   const data = standIn.world.bankAccounts.summary('1001');
+  disturb({ path: 'rib/history', status: 500, times: 1 });
   await open('ribScreen', { member, data });
   await button(page, 'Historique').click();
+  await expect(sheet(page)).not.toContainText('La liste est vide');
+  await button(page, 'Réessayez').click();
   await expect(sheet(page).getByText('Cette semaine')).toBeVisible();
   const refused = sheet(page).getByRole('button', { name: /Rib rejeté/ });
   await refused.click();

@@ -7,6 +7,7 @@ import { font } from '../../../core/theme/fonts';
 import { text } from '../../../core/theme/texts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
+import { MissingList } from '../../../ui/basics/MissingList';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { keyed } from '../../../ui/keyed';
 import { DialogTitle } from '../../../ui/layer/Dialog';
@@ -16,11 +17,13 @@ type Props = {
   ref: Ref<BottomSheetHandle>;
   /** Null until they are loaded. */
   ribDemandes: RibDemande[] | null;
+  isLoading: boolean;
+  load: () => void;
   navigateToRibDetails: (demande: RibDemande) => void;
 };
 
 /** All that the member ever asked for, as the servers order it. */
-export const HistoriquesRbsheet = ({ ref, ribDemandes, navigateToRibDetails }: Props) => (
+export const HistoriquesRbsheet = ({ ref, ribDemandes, ...props }: Props) => (
   <BottomSheet
     ref={ref}
     height={verticalScale(485)}
@@ -32,17 +35,17 @@ export const HistoriquesRbsheet = ({ ref, ribDemandes, navigateToRibDetails }: P
       </View>
     }
   >
-    {ribDemandes ? (
-      keyed(ribDemandes, ({ id }) => id).map(([key, demande]) => (
-        <HistoriquesCard
-          key={key}
-          demande={demande}
-          onPress={() => navigateToRibDetails(demande)}
-        />
-      ))
-    ) : (
+    {!ribDemandes && <MissingList isLoading={props.isLoading} load={props.load} />}
+    {ribDemandes?.length === 0 && (
       <Text style={styles.empty}>{translate('rib-history-rbsheet-empty-list')}</Text>
     )}
+    {keyed(ribDemandes ?? [], ({ id }) => id).map(([key, demande]) => (
+      <HistoriquesCard
+        key={key}
+        demande={demande}
+        onPress={() => props.navigateToRibDetails(demande)}
+      />
+    ))}
   </BottomSheet>
 );
 

@@ -31,7 +31,7 @@ export function RibScreen(props: RibProps) {
       dialogs={
         <HistoriquesRbsheet
           ref={rib.historySheet}
-          ribDemandes={rib.ribHistoriques}
+          {...rib.history}
           navigateToRibDetails={rib.navigateToRibDetails}
         />
       }

@@ -17,10 +17,16 @@ const ignore = () => undefined;
 
 /** The member's bank account, and what he has asked for. */
 export function useRibScreen({ componentId, data, otherData }: RibProps, requests: Requests) {
-  const { load } = requests;
+  const { load, pending } = requests;
   const [ribs, setRibs] = useState(data ?? null);
   const [ribHistoriques, setRibHistoriques] = useState<RibDemande[] | null>(null);
   const historySheet = useRef<BottomSheetHandle>(null);
+
+  const getRibHistory = useCallback(
+    () =>
+      load('history', fetchData.getRibHistory, (answer) => setRibHistoriques(answer.data), ignore),
+    [load],
+  );
 
   /** `onFailure` takes the place of the alert. */
   const update = useCallback(
@@ -32,9 +38,9 @@ export function useRibScreen({ componentId, data, otherData }: RibProps, request
           setRibs(pdhDashboard?.rib ?? amcDashboard?.rib ?? null),
         onFailure,
       );
-      load('history', fetchData.getRibHistory, (answer) => setRibHistoriques(answer.data), ignore);
+      getRibHistory();
     },
-    [load],
+    [load, getRibHistory],
   );
 
   // Dashboards load seldom: the insurer, or the member himself, may have moved on since.
@@ -48,7 +54,11 @@ export function useRibScreen({ componentId, data, otherData }: RibProps, request
 
   return {
     ribs,
-    ribHistoriques,
+    history: {
+      ribDemandes: ribHistoriques,
+      isLoading: pending.has('history'),
+      load: getRibHistory,
+    },
     historySheet,
     rejectedDocument: useRejectedDocument((ribs?.statusCode === 'R' && ribs.id) || null, requests),
     refresh,
