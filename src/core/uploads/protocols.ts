@@ -31,6 +31,19 @@ export const protocols = {
     withdraw: { file: fetchData.deleteFile, all: fetchData.cancelPecDocsProviding },
   },
 
+  /** The same for what the insurer finds missing in a request that he has. */
+  missingDocs: {
+    async upload(payload, onProgress, signal) {
+      const file = { ...payload, code: otherDocument };
+      const { data } = await fetchData.uploadMissingDocs(file, onProgress, signal);
+      return data.id;
+    },
+    withdraw: {
+      file: (operationId, id) => fetchData.deleteUploadedFile(id, { operationId }),
+      all: fetchData.cancelPecDocsProviding,
+    },
+  },
+
   /** The request names each file by its id; the others are of no consequence. */
   documentIds: {
     async upload({ code, ...payload }, onProgress, signal) {

@@ -1,4 +1,5 @@
 import type { PickedFile } from '../../platform/pickers/types';
+import type { OperationModalType } from './OperationModalTypes';
 
 export type FileId = string | number;
 
@@ -60,12 +61,16 @@ export type SlotPick = { slot: number; picked: PickedFile };
 /** A limit that kept a file out: its own, or that of all files together. */
 export type SizeLimit = 'file' | 'total';
 
-/** What a pop-up is about, under the name that it has in `OperationModalTypes`. */
+/** What a pop-up is about. */
 export type UploadPopUp =
-  | { operation: 'deleteModal'; file: UploadFileItem }
-  | { operation: 'inProgressDelete'; file: UploadFileItem }
-  | { operation: 'fileDeleteError'; file: UploadFileItem; error: unknown }
-  | { operation: 'sizeError'; limits: SizeLimit[] }
-  | { operation: 'typeError' }
+  | { operation: OperationModalType<'delete'>; file: UploadFileItem }
+  | { operation: OperationModalType<'inProgressDelete'>; file: UploadFileItem }
+  | { operation: OperationModalType<'fileDeleteError'>; file: UploadFileItem; error: unknown }
+  | { operation: OperationModalType<'sizeError'>; limits: SizeLimit[] }
+  | { operation: OperationModalType<'typeError'> }
   /** They have left their slots, and can be tried again. */
-  | { operation: 'fileUploadError'; files: (SlotPick & { name: string })[]; error: unknown };
+  | {
+      operation: OperationModalType<'fileUploadError'>;
+      files: (SlotPick & { name: string })[];
+      error: unknown;
+    };

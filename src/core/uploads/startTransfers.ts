@@ -2,6 +2,7 @@ import type { PickedFile } from '../../platform/pickers/types';
 import { apiErrorType } from '../errors/apiErrorType';
 import { ApiError } from '../server/http';
 import { untilSilence } from '../server/untilSilence';
+import { OperationModalTypes } from './OperationModalTypes';
 import { type ProtocolName, protocolOf } from './protocols';
 import type { FileId, FileState, UploadFileItem } from './records';
 import type { UploadAction, UploadState } from './uploadState';
@@ -67,7 +68,10 @@ export function startTransfers(
       }
       dispatch({ type: 'drop', key });
       const files = [{ slot, picked, name }];
-      dispatch({ type: 'tell', popUp: { operation: 'fileUploadError', files, error } });
+      dispatch({
+        type: 'tell',
+        popUp: { operation: OperationModalTypes.fileUploadError, files, error },
+      });
     }
   }
 
@@ -84,7 +88,10 @@ export function startTransfers(
         return;
       }
       dispatch({ type: 'move', key, to: { state: 'uploaded', id } });
-      dispatch({ type: 'tell', popUp: { operation: 'fileDeleteError', file, error } });
+      dispatch({
+        type: 'tell',
+        popUp: { operation: OperationModalTypes.fileDeleteError, file, error },
+      });
     }
   }
 

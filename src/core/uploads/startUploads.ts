@@ -4,6 +4,7 @@ import { pickFiles } from '../../platform/pickers';
 import { isDocument } from '../../platform/pickers/documentTypes';
 import type { FileSource, PickedFile } from '../../platform/pickers/types';
 import { convertToKo } from './convertToKo';
+import { OperationModalTypes } from './OperationModalTypes';
 import type { ProtocolName } from './protocols';
 import {
   type DocumentSlot,
@@ -63,7 +64,10 @@ export function startUploads(
       const size = convertToKo(picked.size);
       const limit = limitReached(state, size, limits);
       if (limit) {
-        dispatch({ type: 'tell', popUp: { operation: 'sizeError', limits: [limit] } });
+        dispatch({
+          type: 'tell',
+          popUp: { operation: OperationModalTypes.sizeError, limits: [limit] },
+        });
         continue;
       }
       const file = itemOf(state, { slot, picked }, operationId);
@@ -123,7 +127,11 @@ export function startUploads(
     /** The member wants to add a file: he chooses a source, unless the journey is full. */
     chooseSource(slot: number) {
       if (uploadedSize(state.files) < limits.total) dispatch({ type: 'fill', slot });
-      else dispatch({ type: 'tell', popUp: { operation: 'sizeError', limits: ['total'] } });
+      else
+        dispatch({
+          type: 'tell',
+          popUp: { operation: OperationModalTypes.sizeError, limits: ['total'] },
+        });
     },
 
     /** Also calls off what is being picked. */
@@ -145,7 +153,7 @@ export function startUploads(
       else dispatch({ type: 'pick', source: null });
       const documents = files.filter(({ type }) => isDocument(type));
       if (documents.length < files.length) {
-        dispatch({ type: 'tell', popUp: { operation: 'typeError' } });
+        dispatch({ type: 'tell', popUp: { operation: OperationModalTypes.typeError } });
       }
       const renamed = documents.map((file) => ({ ...file, name: file.name && rename(file.name) }));
       await add(renamed.map((picked) => ({ slot, picked })));
@@ -155,7 +163,10 @@ export function startUploads(
     askToRemove(name: string, action: RowAction, slot: number) {
       if (state.popUps.length > 0) return;
       const file = state.files.find((one) => one.name === name && one.MissingDocIndex === slot);
-      const operation = action === rowActions.delete ? 'deleteModal' : 'inProgressDelete';
+      const operation =
+        action === rowActions.delete
+          ? OperationModalTypes.delete
+          : OperationModalTypes.inProgressDelete;
       if (file) dispatch({ type: 'tell', popUp: { operation, file } });
     },
 
@@ -164,7 +175,7 @@ export function startUploads(
     /** Does what the pop-up offers: removes its file, or tries again. */
     async confirmPopUp() {
       const popUp = answerPopUp();
-      if (popUp?.operation === 'fileUploadError') await add(popUp.files);
+      if (popUp?.operation === OperationModalTypes.fileUploadError) await add(popUp.files);
       else if (popUp && 'file' in popUp) await remove(popUp.file.key);
     },
   };

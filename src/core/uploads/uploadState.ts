@@ -1,4 +1,5 @@
 import type { FileSource } from '../../platform/pickers/types';
+import { OperationModalTypes } from './OperationModalTypes';
 import type {
   DocumentSlot,
   FileState,
@@ -90,10 +91,16 @@ function withPopUp(popUps: UploadPopUp[], added: UploadPopUp): UploadPopUp[] {
 }
 
 function join(earlier: UploadPopUp, added: UploadPopUp): UploadPopUp | null {
-  if (earlier.operation === 'sizeError' && added.operation === 'sizeError') {
+  if (
+    earlier.operation === OperationModalTypes.sizeError &&
+    added.operation === OperationModalTypes.sizeError
+  ) {
     return { ...added, limits: [...new Set([...earlier.limits, ...added.limits])] };
   }
-  if (earlier.operation === 'fileUploadError' && added.operation === 'fileUploadError') {
+  if (
+    earlier.operation === OperationModalTypes.fileUploadError &&
+    added.operation === OperationModalTypes.fileUploadError
+  ) {
     return { ...added, files: [...earlier.files, ...added.files] };
   }
   return null;

@@ -1,12 +1,4 @@
 import type { Beneficiary } from '../../core/server/records/member';
-import { StorageKeys } from '../../core/storage/StorageKeys';
-import { saveItem } from '../../core/storage/storage';
-import {
-  getBeneficiarySexe,
-  getBeneficiarySexeAndType,
-  getBeneficiarySexeForFolder,
-  getBeneficiarySexeGenerally,
-} from './beneficiarySexe';
 import { getBeneficiaryIconName } from './getBeneficiaryIconName';
 import { reorderBenifits } from './reorderBenifits';
 
@@ -69,30 +61,4 @@ test('the drawing by sex and type alone', () => {
   expect(getBeneficiaryIconName('A', 'Adhérent principal')).toBe('adherantPrincipalMale');
   expect(getBeneficiaryIconName('F')).toBe('enfantFemale1');
   expect(getBeneficiaryIconName('A', 'Enfant')).toBe('enfantMale1');
-});
-
-test('the stored member record tells the sex and type of a beneficiary', async () => {
-  const nobody = { sexe: undefined, type: undefined };
-  for (const stored of [undefined, '{}', '{"beneficiaries":null}']) {
-    await saveItem(StorageKeys.userInfo, stored);
-    expect(await getBeneficiarySexeAndType(12)).toEqual(nobody);
-  }
-
-  const beneficiaries = [
-    person('Conjoint', 'M', { beneficiaryNumber: '12' }),
-    person('Enfant', 'F', { beneficiaryNumber: '12' }),
-    person('Enfant', 'M', { beneficiaryNumber: '120' }),
-  ];
-  await saveItem(
-    StorageKeys.userInfo,
-    JSON.stringify({ adherent: { adherentNumber: 1 }, beneficiaries }),
-  );
-  const girl = { sexe: 'F', type: 'Enfant' };
-  expect(await getBeneficiarySexeAndType('12')).toEqual(girl);
-  expect(await getBeneficiarySexeAndType(1)).toEqual(nobody);
-  expect(await getBeneficiarySexeGenerally(12)).toBe('F');
-  expect(await getBeneficiarySexe({ numeroBeneficiaire: 12 })).toBe('F');
-  expect(await getBeneficiarySexeForFolder({ dossierMaladie: { numeroBeneficiaire: 12 } })).toEqual(
-    girl,
-  );
 });

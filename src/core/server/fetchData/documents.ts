@@ -76,7 +76,7 @@ export const documentOperations = {
   },
 
   deleteFile,
-  deleteUploadedFile: (fileId: Id, { operationId }: Required<UploadPayload>) =>
+  deleteUploadedFile: (fileId: Id, { operationId }: { operationId: string }) =>
     deleteFile(operationId, fileId),
 
   /** Drops every file of a journey. */

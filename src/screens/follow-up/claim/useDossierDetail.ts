@@ -8,6 +8,7 @@ import { fetchData } from '../../../core/server/fetchData';
 import type { DossierMaladieDetail } from '../../../core/server/records/folders';
 import { folderType } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
+import { getBeneficiarySexeForFolder } from '../../../shared/member/beneficiarySexe';
 import { asksForDocuments } from '../kit/cards/statusRules';
 import { useFolderPage } from '../kit/page/useFolderPage';
 import { useRequested } from '../kit/requestedDocuments/useRequested';
@@ -31,7 +32,7 @@ export function useDossierDetail({ componentId, data, otherData, refresh }: Doss
       fireTag(isFromList ? AnalyticsTags.refundDetail : AnalyticsTags.agreementDetail);
       return answer;
     },
-    beneficiaryNumber: ({ dossierMaladie }) => dossierMaladie.numeroBeneficiaire,
+    patientOf: getBeneficiarySexeForFolder,
     onLoaded(detail) {
       if (asksForDocuments(detail.dossierMaladie.statutCode)) {
         setShowContent(false);

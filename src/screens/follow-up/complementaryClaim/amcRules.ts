@@ -7,6 +7,7 @@ import type {
 } from '../../../core/server/records/folders';
 import { folderStatus, reimbursedModeOf } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
+import { OperationModalTypes } from '../../../core/uploads/OperationModalTypes';
 import type { RequestedDocument } from '../../../core/uploads/records';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
 import { mobileStatusCodeToDescMapping } from '../../../shared/status/AmcStatusMapping';
@@ -58,7 +59,7 @@ export const requestedOf = ({
 
 export const requestedDocuments: RequestedKind = {
   limits: { total: UploadLimits.totalMaxSize },
-  retries: ['fileUploadError'],
+  retries: [OperationModalTypes.fileUploadError],
   submit: fetchData.sendAmcMissingDocs,
   survey: satisfaction.uploadMissingDocsAmc,
   endText: 'thanks-i-understand',

@@ -6,6 +6,7 @@ import type { ScreenProps } from '../../../core/navigation/navigate';
 import { fetchData } from '../../../core/server/fetchData';
 import type { AmcFileDetail, FolderDocument } from '../../../core/server/records/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
+import { getBeneficiarySexeAndType } from '../../../shared/member/beneficiarySexe';
 import { useFolderPage } from '../kit/page/useFolderPage';
 import { useJoinHint } from '../kit/requestedDocuments/useJoinHint';
 import { useRequested } from '../kit/requestedDocuments/useRequested';
@@ -23,7 +24,7 @@ export function useAmcDetails({ componentId, data, refresh }: AmcDetailsProps) {
     componentId,
     number,
     ask: () => fetchData.getAmcDetails(number),
-    beneficiaryNumber: ({ sicknessFile }) => sicknessFile.beneficiaryNumber,
+    patientOf: ({ sicknessFile }) => getBeneficiarySexeAndType(sicknessFile.beneficiaryNumber),
     onLoaded(detail) {
       requested.uploads.start(requestedOf(detail));
       correction.start(detail);

@@ -4,6 +4,7 @@ import { translate } from '../../../core/i18n/translate';
 import { pop } from '../../../core/navigation/navigate';
 import { fetchData } from '../../../core/server/fetchData';
 import { color } from '../../../core/theme/color';
+import { OperationModalTypes } from '../../../core/uploads/OperationModalTypes';
 import { ErrorApiModal, type ErrorApiModalProps } from '../../../ui/errors/ErrorApiModal';
 import { LSModal } from '../../../ui/popups/LSModal';
 import { MissingDocsPage } from './MissingDocsPage';
@@ -39,7 +40,7 @@ export const RepayementMissingDocsScreen = (props: MissingDocsProps) => (
     backText="pec_missing_docs_pop_text"
     idleColor={color.mineShaft}
     giveUpText="remote_config_cancel_button"
-    retries={['fileUploadError', 'fileDeleteError']}
+    retries={[OperationModalTypes.fileUploadError, OperationModalTypes.fileDeleteError]}
     SendingError={SubmissionError}
     submitButton={() => pop(props.componentId)}
   />

@@ -43,7 +43,7 @@ export function useMissingDocs(
   const requests = useRequests();
   const changing = useChange(refresh);
   const uploads = useUploads({
-    protocol: 'operationCode',
+    protocol: 'missingDocs',
     limits: { total: UploadLimits.totalMaxSize },
     ...rules.upload,
   });

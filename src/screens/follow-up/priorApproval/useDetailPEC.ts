@@ -12,6 +12,7 @@ import { fetchData } from '../../../core/server/fetchData';
 import type { PecDetail, PecDocument } from '../../../core/server/records/pec';
 import { folderType } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
+import { getBeneficiarySexeAndType } from '../../../shared/member/beneficiarySexe';
 import { useFolderPage } from '../kit/page/useFolderPage';
 
 export type DetailPECProps = ScreenProps<PecElement, PecEntry>;
@@ -26,7 +27,7 @@ export function useDetailPEC({ componentId, data, otherData, refresh }: DetailPE
     number: element.numeroDeclaration,
     firstView: otherData?.selectedView,
     ask: () => fetchData.getDetail(element.numeroDeclaration, folderType.pec),
-    beneficiaryNumber: ({ numeroBeneficiaire }) => numeroBeneficiaire,
+    patientOf: ({ numeroBeneficiaire }) => getBeneficiarySexeAndType(numeroBeneficiaire),
     onLoaded(detail) {
       if (isCancelling.current) onCancelPecPress(detail);
       isCancelling.current = false;

@@ -4,6 +4,7 @@ import type { ScreenProps } from '../../../core/navigation/navigate';
 import { fetchData } from '../../../core/server/fetchData';
 import type { DevisDetails } from '../../../core/server/records/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
+import { getBeneficiarySexeAndType } from '../../../shared/member/beneficiarySexe';
 import { asksForDocuments } from '../kit/cards/statusRules';
 import type { FolderView } from '../kit/page/FolderHead';
 import { useFolderPage } from '../kit/page/useFolderPage';
@@ -25,7 +26,7 @@ export function useDevisDetails({ componentId, data, otherData, refresh }: Devis
       fireTag(AnalyticsTags.agreementDetail);
       return answer;
     },
-    beneficiaryNumber: ({ sicknessFile }) => sicknessFile.beneficiaryNumber,
+    patientOf: ({ sicknessFile }) => getBeneficiarySexeAndType(sicknessFile.beneficiaryNumber),
     onLoaded(detail) {
       const asked = detail.lastCorrespondence?.correspondanceDetail ?? [];
       if (asksForDocuments(detail.sicknessFile.codeStatus)) {

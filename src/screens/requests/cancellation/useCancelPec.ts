@@ -10,9 +10,9 @@ import { fetchData } from '../../../core/server/fetchData';
 import type { Sex } from '../../../core/server/records/member';
 import type { PecDetail } from '../../../core/server/records/pec';
 import { satisfaction } from '../../../core/tables/satisfaction';
+import { getBeneficiarySexe } from '../../../shared/member/beneficiarySexe';
 import { useStoredMember } from '../../../shared/member/useStoredMember';
 import { useSurvey } from '../../../shared/survey/useSurvey';
-import { getBeneficiarySexe } from '../../../ui/beneficiaries/beneficiarySexe';
 import { type Condition, emptyForm, motifOf } from './cancelRules';
 
 /**

@@ -3,6 +3,10 @@ import { ErrorEmoji } from '../../../assets/popups/ErrorEmoji';
 import { errorAlertOf, isSessionExpired } from '../../../core/errors/errorApiHelper';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
+import {
+  type OperationModalType,
+  OperationModalTypes,
+} from '../../../core/uploads/OperationModalTypes';
 import type { SizeLimit, UploadPopUp } from '../../../core/uploads/records';
 import type { Limits } from '../../../core/uploads/uploadRules';
 import type { Uploads } from '../../../core/uploads/useUploads';
@@ -22,7 +26,7 @@ export type UploadPopUpsProps = {
 
 /** What the uploads of a screen ask or tell the member. */
 export function UploadPopUps(props: UploadPopUpsProps) {
-  const { uploads, retries = ['fileUploadError'], popUpLabels } = props;
+  const { uploads, retries = [OperationModalTypes.fileUploadError], popUpLabels } = props;
   const { limits, closePopUp, confirmPopUp } = uploads;
   const isShown = uploads.popUp !== undefined;
   /** The last one stays while it fades away. */
@@ -30,7 +34,10 @@ export function UploadPopUps(props: UploadPopUpsProps) {
   if (uploads.popUp && uploads.popUp !== popUp) setPopUp(uploads.popUp);
   if (!popUp) return null;
   const accessibilityLabel = popUpLabels?.[popUp.operation];
-  if (popUp.operation === 'deleteModal' || popUp.operation === 'inProgressDelete') {
+  if (
+    popUp.operation === OperationModalTypes.delete ||
+    popUp.operation === OperationModalTypes.inProgressDelete
+  ) {
     return (
       <DeleteFilePopUp
         fileName={popUp.file.name}
@@ -65,28 +72,28 @@ export function UploadPopUps(props: UploadPopUpsProps) {
 }
 
 function textsOf(
-  popUp: Extract<UploadPopUp, { operation: 'sizeError' | 'typeError' | Failure }>,
+  popUp: Exclude<UploadPopUp, { operation: OperationModalType<'delete' | 'inProgressDelete'> }>,
   limits: Limits,
 ) {
   switch (popUp.operation) {
-    case 'fileDeleteError':
+    case OperationModalTypes.fileDeleteError:
       return {
         title: translate('pec_missing_docs_delete_file_error_title'),
         infoText: translate('pec_missing_docs_delete_file_error_text', popUp.file.name),
       };
-    case 'fileUploadError': {
+    case OperationModalTypes.fileUploadError: {
       const names = popUp.files.map(({ name }) => name).join(', ');
       return {
         title: translate('pec_missing_docs_size_error_title'),
         infoText: translate('pec_missing_docs_uploaded_error_text', names),
       };
     }
-    case 'typeError':
+    case OperationModalTypes.typeError:
       return {
         title: translate('pec_missing_docs_size_error_title'),
         infoText: translate('upload_type_error_text'),
       };
-    case 'sizeError':
+    case OperationModalTypes.sizeError:
       return {
         title: translate('pec_missing_docs_size_error_title'),
         infoText: popUp.limits.map((limit) => translate(sizeTextOf(limit, limits))).join('\n\n'),

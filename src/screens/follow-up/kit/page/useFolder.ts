@@ -3,7 +3,7 @@ import { type Requests, useRequests } from '../../../../core/requests/useRequest
 import type { ApiResponse } from '../../../../core/server/http';
 import type { Beneficiary } from '../../../../core/server/records/member';
 import { storedMember } from '../../../../core/session/memberRecord';
-import { getBeneficiarySexeAndType } from '../../../../ui/beneficiaries/beneficiarySexe';
+import type { BeneficiarySexe } from '../../../../shared/member/beneficiarySexe';
 
 /** What the stored member record knows of a folder's patient. */
 export type KnownPatient = {
@@ -17,8 +17,11 @@ export type KnownPatient = {
 export type FolderKind<Detail> = {
   /** Runs for the first load and for each reload. */
   ask: () => Promise<ApiResponse<Detail>>;
-  /** Throws for a detail that lacks what the page is made of: that is a failure, too. */
-  beneficiaryNumber: (detail: Detail) => string | number;
+  /**
+   * Finds the patient. Throws for a detail that lacks what the page is made of: that is a failure,
+   * too.
+   */
+  patientOf: (detail: Detail) => Promise<BeneficiarySexe>;
   /** For events, and for the documents asked for. */
   onLoaded?: (detail: Detail) => void;
 };
@@ -39,14 +42,6 @@ export const loadingFolder = 'folder';
 
 const nobody: KnownPatient = { photo: null };
 
-async function patientOf(beneficiaryNumber: string | number): Promise<KnownPatient> {
-  const [member, { sexe, type }] = await Promise.all([
-    storedMember(),
-    getBeneficiarySexeAndType(beneficiaryNumber),
-  ]);
-  return { sex: sexe, type, photo: member?.avatar ?? null };
-}
-
 /** Loads the folder that a page shows, together with who its patient is. */
 export function useFolder<Detail>(kind: FolderKind<Detail>): Folder<Detail> {
   const requests = useRequests();
@@ -57,7 +52,9 @@ export function useFolder<Detail>(kind: FolderKind<Detail>): Folder<Detail> {
       loadingFolder,
       async () => {
         const { data: detail } = await kind.ask();
-        return { detail, patient: await patientOf(kind.beneficiaryNumber(detail)) };
+        const { sexe, type } = await kind.patientOf(detail);
+        const photo = (await storedMember())?.avatar ?? null;
+        return { detail, patient: { sex: sexe, type, photo } };
       },
       (loaded) => {
         kind.onLoaded?.(loaded.detail);

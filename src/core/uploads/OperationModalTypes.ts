@@ -14,4 +14,6 @@ export const OperationModalTypes = {
   confirmPhoneNumber: 'confirmPhoneNumber',
 } as const;
 
-export type OperationModalType = (typeof OperationModalTypes)[keyof typeof OperationModalTypes];
+type Table = typeof OperationModalTypes;
+
+export type OperationModalType<Key extends keyof Table> = Table[Key];
