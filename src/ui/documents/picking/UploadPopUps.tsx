@@ -11,6 +11,7 @@ import type { SizeLimit, UploadPopUp } from '../../../core/uploads/records';
 import type { Limits } from '../../../core/uploads/uploadRules';
 import type { Uploads } from '../../../core/uploads/useUploads';
 import { ErrorApiModal } from '../../errors/ErrorApiModal';
+import { LSAlert } from '../../popups/LSAlert';
 import { LSModal } from '../../popups/LSModal';
 import { DeleteFilePopUp } from './DeleteFilePopUp';
 
@@ -48,6 +49,17 @@ export function UploadPopUps(props: UploadPopUpsProps) {
       />
     );
   }
+  if (popUp.operation === OperationModalTypes.typeError) {
+    return (
+      <LSAlert
+        show={isShown}
+        title={translate('pec_missing_docs_size_error_title')}
+        message={translate('upload_type_error_text')}
+        confirmation
+        onClickFirstButton={closePopUp}
+      />
+    );
+  }
   if ('error' in popUp) {
     const alert = errorAlertOf(popUp.error);
     // Without a session each new try would fail.
@@ -72,7 +84,7 @@ export function UploadPopUps(props: UploadPopUpsProps) {
 }
 
 function textsOf(
-  popUp: Exclude<UploadPopUp, { operation: OperationModalType<'delete' | 'inProgressDelete'> }>,
+  popUp: Extract<UploadPopUp, { operation: OperationModalType<'sizeError'> | Failure }>,
   limits: Limits,
 ) {
   switch (popUp.operation) {
@@ -88,11 +100,6 @@ function textsOf(
         infoText: translate('pec_missing_docs_uploaded_error_text', names),
       };
     }
-    case OperationModalTypes.typeError:
-      return {
-        title: translate('pec_missing_docs_size_error_title'),
-        infoText: translate('upload_type_error_text'),
-      };
     case OperationModalTypes.sizeError:
       return {
         title: translate('pec_missing_docs_size_error_title'),
