@@ -154,6 +154,7 @@ test('a list in Arabic reads from the right', async ({ page, open }) => {
   await page.addInitScript(() => localStorage.setItem('language', 'ar'));
   await open('Home', { member });
   await tab(page, 'التعويضات').click();
+  await settled(page);
   await page.getByRole('radio', { name: 'مرفوض' }).click();
   const card = page.getByRole('button', { name: /المرجع/ }).first();
   await expect(card).toContainText('مرفوض');

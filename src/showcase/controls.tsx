@@ -159,7 +159,8 @@ function Waiting({ onPress }: { onPress: () => void }) {
 }
 
 function Loading({ onEnd }: { onEnd: () => void }) {
-  useState(() => setTimeout(onEnd, 1000));
+  // Time enough to try what it covers.
+  useState(() => setTimeout(onEnd, 4000));
   return <LoadingIndicator isLoading />;
 }
 
