@@ -16,15 +16,14 @@ const helper = new NotificationHelper();
 describe('registration of the phone', () => {
   const getToken = jest.spyOn(push, 'getToken');
   const requestPermission = jest.spyOn(push, 'requestPermission');
-  // What the servers answer changes nothing.
-  const send = jest.spyOn(fetchData, 'sendDeviceInfos').mockRejectedValue(new Error());
+  const send = jest.spyOn(fetchData, 'sendDeviceInfos');
 
   const stored = () => valueForKey(StorageKeys.fcmToken);
   const logIn = (phone: string) =>
     saveItem(StorageKeys.userInfo, JSON.stringify({ adherent: { adherentNumber: 1, phone } }));
 
   beforeEach(async () => {
-    send.mockClear();
+    send.mockReset().mockResolvedValue({ status: 200, data: null, headers: {} });
     getToken.mockResolvedValue('T1');
     await saveItem(StorageKeys.userInfo, undefined);
     await saveItem(StorageKeys.fcmToken, undefined);
@@ -78,6 +77,23 @@ describe('registration of the phone', () => {
     expect(await comeHome('0600000002')).toBeNull();
     expect(await comeHome('0600000001')).toBe(message);
     expect(await comeHome('0600000001')).toBeNull();
+  });
+
+  test('a phone that the servers may not know of is nobody’s until it is registered', async () => {
+    const take = jest.spyOn(push, 'takeLaunchMessage').mockResolvedValue(null);
+    await logIn('0600000001');
+    await helper.getToken();
+    await logIn('0600000002');
+    send.mockRejectedValueOnce(new Error());
+    await helper.getToken();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+
+    // It still comes for the first one.
+    take.mockResolvedValueOnce({ data: { type: 'DIM_APPT' } });
+    expect(await helper.takeLaunchMessage()).toBeNull();
+    await helper.getToken();
+    expect(send).toHaveBeenCalledTimes(3);
+    expect(await stored()).toEqual({ username: '0600000002', fcmToken: 'T1' });
   });
 
   test('a push service that fails harms nobody', async () => {

@@ -57,7 +57,7 @@ export class NotificationHelper {
     if (known?.fcmToken === fcmToken && known.username === username) return;
     if (known) await deleteItemFor(StorageKeys.fcmToken);
     // A tap on what has come for somebody else would open it for this member from now on.
-    if (known && known.username !== username) push.dismissNotifications().catch(() => undefined);
+    if (known?.username !== username) push.dismissNotifications().catch(() => undefined);
     this.sentDeviceInfo(fcmToken);
     const record: FcmTokenRecord = { username, fcmToken };
     await saveItem(StorageKeys.fcmToken, JSON.stringify(record));
@@ -80,7 +80,11 @@ export class NotificationHelper {
     });
   }
 
-  /** Tells the servers where to send the member's messages, and does not wait for them. */
+  /**
+   * Tells the servers where to send the member's messages, and does not wait for them. While it is
+   * not sure that they know, the phone may still get those of the member before: it is nobody's, and
+   * the next home registers it again.
+   */
   sentDeviceInfo(fcmToken: string): void {
     fetchData
       .sendDeviceInfos({
@@ -92,7 +96,7 @@ export class NotificationHelper {
         bundleId: device.bundleId,
         platform: device.system === 'ios' ? 'IOS' : 'ANDROID',
       })
-      .catch(() => undefined);
+      .catch(() => inTurn(() => deleteItemFor(StorageKeys.fcmToken)));
   }
 
   /**

@@ -61,7 +61,8 @@ export const UserDataManager = {
     if (!hasTokens(loginData)) throw new ApiError('No tokens came');
     if (session !== currentSession()) return;
     beginLogin();
-    await write(recordsOf(loginData));
+    // What was known of another member, whose session nobody has ended, goes first.
+    await write([[StorageKeys.userInfo, undefined], ...recordsOf(loginData)]);
   },
 
   /** Keeps the answer to a renewal. It is the same member's: what it does not say stays as it is. */

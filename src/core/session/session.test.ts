@@ -133,6 +133,13 @@ test('a login that brings no tokens changes nothing', async () => {
   expect(await valueForKey(StorageKeys.accessToken)).toBe(token);
 });
 
+test('a login over a session that nobody has ended begins without its member', async () => {
+  await logIn('0600000007');
+  await renewMember(fetchData.getUserInfo);
+  await logIn('0600000001');
+  expect(await storedMember()).toBeNull();
+});
+
 test('tokens of an ended session are not kept', async () => {
   const loginData = { access_token: 'a', refresh_token: 'r', clientID: 7 };
   const keeping = UserDataManager.saveLoginData(loginData);
