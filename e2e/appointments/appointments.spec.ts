@@ -133,6 +133,27 @@ test('a member books, is asked how it went, and follows the appointment', async 
   await expect(page.getByText('Première visite')).toBeVisible();
 });
 
+test('an appointment whose confirmation got lost stands in the list', async ({
+  page,
+  open,
+  disturb,
+  seen,
+}) => {
+  await open('MedicalAppointment', { member });
+  await openAgenda(page);
+  await choice(page, 'Mardi 22 Décembre').click();
+  await choice(page, '09:30').click();
+  await button(page, 'Continuer').click();
+  await fillForm(page, member);
+  disturb({ path: 'zazidoriv/appointment$', status: 504 });
+  await confirm(page).click();
+  await button(page, 'OK').click();
+  const loads = () => seen(/zazidoriv\/appointments$/).length;
+  expect(loads()).toBe(1);
+  await page.goBack();
+  await expect.poll(loads).toBe(2);
+});
+
 test('the heart shows what the servers know', async ({ page, open, disturb, seen }) => {
   await open('MedicalAppointment', { member });
   await openAgenda(page);

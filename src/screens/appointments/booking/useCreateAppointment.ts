@@ -4,6 +4,7 @@ import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import { useForm } from '../../../core/forms/useForm';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
+import { useChange } from '../../../core/requests/useChange';
 import { useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import type { DoctorProfile } from '../../../core/server/records/appointments';
@@ -55,6 +56,7 @@ export function useCreateAppointment({ componentId, data = '', ...props }: Creat
   const [doctorDetail, setDoctorDetail] = useState<DoctorProfile | null>(null);
   const { form, inputError, onChange, passes } = useForm<BookingForm>(emptyForm);
   const { load, send, pending, errorApiResponse, hideError } = useRequests();
+  const changing = useChange(refresh);
   const { isRead, adherent } = useStoredMember();
   const isConnectedUser = adherent !== null;
   const scroller = useRef<ScrollViewInstance>(null);
@@ -137,14 +139,11 @@ export function useCreateAppointment({ componentId, data = '', ...props }: Creat
       if (!request) return;
       send(
         'booking',
-        () => {
+        changing(() => {
           fireTag(AnalyticsTags.appointment_confirmation);
           return fetchData.takeAppointment(request);
-        },
-        () => {
-          refresh?.();
-          change({ view: 'sent' });
-        },
+        }),
+        () => change({ view: 'sent' }),
         (_, alert) => {
           alert();
           // Somebody else may have been faster: the agenda behind the form has to know.

@@ -97,8 +97,8 @@ export function useDoctorSearch(requests: Requests) {
     selectCity: selectPlace,
     onArroundMePressed() {
       fireTag(AnalyticsTags.appointment_arround_me);
-      // A city stays chosen until the phone is found.
-      change({ place: positionOf(place) ? null : place });
+      // A city stays chosen until the phone is found, and over the map what it shows.
+      if (positionOf(place) && !showMapScreen) change({ place: null });
       position.locate(selectPlace);
     },
     search() {
