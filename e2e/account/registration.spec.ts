@@ -207,10 +207,24 @@ test('a member moves from an e-mail address to a phone number', async ({ page, o
   await expect(page.getByText(phone)).toBeVisible();
 });
 
-test('who does not want to move is logged out', async ({ page, open }) => {
-  await open('updateAccountScreen', { member: '0600000009', otherData: demoPassword });
-  await button(page, 'Mettre à jour').click();
-  await button(page, 'Retour').click();
-  await expect(page.getByText('Accéder à mon espace')).toBeVisible();
-  expect(await page.evaluate(() => localStorage.getItem('CLIENT_ID'))).toBeNull();
-});
+const waysOut = {
+  'by the arrow': (page: Page) => back(page).click(),
+  'after a failure': async (page: Page) => {
+    await field(page, /^Numéro de téléphone/).fill(phone);
+    await button(page, 'Envoyer code').click();
+    await button(page, 'Accueil').click();
+  },
+};
+for (const [way, leave] of Object.entries(waysOut)) {
+  test(`who does not move and leaves ${way} is logged out`, async ({ page, open, disturb }) => {
+    disturb({ path: 'user/migrate', status: 500 });
+    await open('Login', { data: true });
+    await page.getByLabel('Numéro de téléphone').fill('0600000009');
+    await page.getByLabel('Mot de passe', { exact: true }).fill(demoPassword);
+    await button(page, 'Me connecter').click();
+    await button(page, 'Mettre à jour').click();
+    await leave(page);
+    await expect(page.getByText('Accéder à mon espace')).toBeVisible();
+    expect(await page.evaluate(() => localStorage.getItem('CLIENT_ID'))).toBeNull();
+  });
+}

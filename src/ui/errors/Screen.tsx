@@ -5,7 +5,7 @@ import { LogoIcon } from '../../assets/brand/LogoIcon';
 import { TechnicalProblemPicture } from '../../assets/errors/TechnicalProblemPicture';
 import { translate } from '../../core/i18n/translate';
 import { navigate, navigationType } from '../../core/navigation/navigate';
-import { ScreenNames } from '../../core/navigation/ScreenNames';
+import { AppManager } from '../../core/session/AppManager';
 import { storedHomeOf } from '../../core/session/memberAccess';
 import { storedMember } from '../../core/session/memberRecord';
 import { color } from '../../core/theme/color';
@@ -34,7 +34,10 @@ function Page({ code, callback, accessibilityLabel }: PageProps) {
   const [member] = useState(storedMember);
   const goHome = async () => {
     const adherent = (await member)?.adherent;
-    navigate(navigationType.setRoot, (adherent && storedHomeOf(adherent)) ?? ScreenNames.login);
+    const home = adherent && storedHomeOf(adherent);
+    if (home) navigate(navigationType.setRoot, home);
+    // Who has no home yet may have tokens all the same: on the login screen nobody has any.
+    else await AppManager.logOut();
   };
 
   return (
