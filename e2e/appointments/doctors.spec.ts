@@ -63,11 +63,18 @@ test.describe('with access to the position', () => {
     seen,
   }) => {
     await open('MedicalAppointment');
-    await choose(page, 'Spécialité', 'Dermatologie');
+    await choose(page, 'Spécialité', 'Cardiologie');
     await choose(page, 'Ville', 'Autour de moi');
     await expect(criterion(page, 'Ville')).toHaveText('Autour de moi');
     expect(seen(/doctor\/search/)).toEqual([]);
     await button(page, 'Rechercher').click();
+    await expect(summary(page, 'Cardiologie Autour de moi (4)')).toBeVisible();
+
+    // Whoever is not found again goes on searching where he was.
+    await page.context().clearPermissions();
+    await button(page, 'Autour de moi').click();
+    await button(page, 'J’ai compris').click();
+    await choose(page, 'Spécialité', 'Dermatologie');
     await expect(summary(page, 'Dermatologie Autour de moi (4)')).toBeVisible();
 
     disturb({ path: 'doctor/search', status: 500, times: 1 });
