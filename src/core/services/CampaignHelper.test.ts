@@ -1,6 +1,6 @@
 import { navigate, pop } from '../navigation/navigate';
 import { fetchData } from '../server/fetchData';
-import type { Campaign } from '../server/records/content';
+import { type Campaign, campaigns } from '../server/records/content';
 import { StorageKeys } from '../storage/StorageKeys';
 import { saveItem } from '../storage/storage';
 import { CampaignHelper } from './CampaignHelper';
@@ -38,8 +38,8 @@ const targetings = (...pairs: [type: string, name: string][]) => ({
   app_campaign_targetings: { data: pairs.map(([type, name]) => ({ attributes: { type, name } })) },
 });
 
-async function publish(...campaigns: Campaign[]) {
-  const answer = { status: 200, headers: {}, data: { data: campaigns } };
+async function publish(...published: Campaign[]) {
+  const answer = { status: 200, headers: {}, data: campaigns({ data: published }) };
   jest.spyOn(fetchData, 'getCampaign').mockResolvedValue(answer);
   helper.getCampaignApi();
   await new Promise((resolve) => setTimeout(resolve));
@@ -74,9 +74,11 @@ test.each<[string, boolean, Campaign[]]>([
   ['for what no member record holds', true, [campaign(targetings(['shoeSize', '42']))]],
   ['older than one that is off', false, [campaign(), campaign({ campaignActive: false }, 9)]],
   ['newer than one that is off', true, [campaign({}, 9), campaign({ campaignActive: false })]],
+  ['older than one for nobody', false, [campaign(), campaign(targetings(['category', '']), 9)]],
+  ['that is a picture alone', true, [campaign({ title: '', content: '' })]],
   ['that does not exist', false, []],
-])('shows a campaign %s: %s', async (_, shown, campaigns) => {
-  await publish(...campaigns);
+])('shows a campaign %s: %s', async (_, shown, published) => {
+  await publish(...published);
   expect(await helper.isCampaignActivated()).toBe(shown);
 });
 

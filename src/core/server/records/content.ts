@@ -74,13 +74,14 @@ export type Campaign = ContentEntry<CampaignPage>;
 const targetings = record<Targetings>({
   data: list(record({ attributes: record({ type: text, name: text }) })),
 });
+/** Each stays in the list, whatever it lacks: the newest decides, also when it is for nobody. */
 export const campaigns = published(
   record<CampaignPage>({
-    title: text,
-    content: text,
+    title: orElse(text, ''),
+    content: orElse(text, ''),
     image: picture,
-    app_contract_types: optional(names),
-    app_campaign_targetings: optional(targetings),
+    app_contract_types: spare(names),
+    app_campaign_targetings: spare(targetings),
   }),
 );
 
