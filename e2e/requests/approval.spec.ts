@@ -123,11 +123,15 @@ test('details that are wrong are marked, and kept on the way back', async ({ pag
   await chooseBenifit(page);
   await fillDetails(page);
   await button(page, 'Retour').click();
+  await page.setViewportSize({ width: 360, height: 640 });
+  await field(page, 'Numéro de téléphone').fill('0812345678');
   await field(page, 'Date de la consultation').fill('31-02');
   await field(page, 'Frais estimés').fill('1 500');
   await expect(field(page, 'Frais estimés')).toHaveValue('1.500');
+  await expect(field(page, 'Numéro de téléphone')).not.toBeInViewport();
   await button(page, 'Continuer').click();
-  await expect(page.locator('[aria-invalid=true]')).toHaveCount(2);
+  await expect(page.locator('[aria-invalid=true]')).toHaveCount(3);
+  await expect(field(page, 'Numéro de téléphone')).toBeInViewport();
 
   await button(page, 'Retour').click();
   await page.getByRole('radio', { name: 'Adam Bennani' }).click();

@@ -24,7 +24,7 @@ export function AppointmentForm({ booking, doctor, slot, componentId }: Props) {
   const phoneField = useRef<TextInputInstance>(null);
   const reasons = doctor.reasons ?? [];
   return (
-    <FormBody scroller={booking.scroller} style={styles.content}>
+    <FormBody inputError={inputError} style={styles.content}>
       <ChosenSlot slot={slot} />
       <Text style={styles.description}>{translate('doctor_detail_screen_form_description')}</Text>
       <FormPanel>

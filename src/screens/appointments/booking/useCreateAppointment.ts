@@ -1,5 +1,4 @@
-import { useEffect, useReducer, useRef, useState } from 'react';
-import type { ScrollViewInstance } from 'react-native';
+import { useEffect, useReducer, useState } from 'react';
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import { useForm } from '../../../core/forms/useForm';
@@ -59,7 +58,6 @@ export function useCreateAppointment({ componentId, data = '', ...props }: Creat
   const changing = useChange(refresh);
   const { isRead, adherent } = useStoredMember();
   const isConnectedUser = adherent !== null;
-  const scroller = useRef<ScrollViewInstance>(null);
 
   const leave = () => pop(componentId);
   const { finish: endJourney, survey } = useSurvey(satisfaction.medicalAppointment, () => {
@@ -99,7 +97,6 @@ export function useCreateAppointment({ componentId, data = '', ...props }: Creat
     form,
     inputError,
     onChange,
-    scroller,
     pending,
     errorApiResponse,
     survey,
@@ -132,8 +129,7 @@ export function useCreateAppointment({ componentId, data = '', ...props }: Creat
 
     /** Without the consent nothing happens: the button is grey for it. */
     onSend() {
-      // What is wrong stands far above the button.
-      if (!passes(fieldRules)) return scroller.current?.scrollTo({ y: 0 });
+      if (!passes(fieldRules)) return;
       if (!form.acceptedLegalNotice || !doctorDetail || !slot) return;
       const request = requestOf(doctorDetail, slot, form);
       if (!request) return;

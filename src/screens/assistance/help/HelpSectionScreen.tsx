@@ -64,6 +64,7 @@ function Steps({ help }: { help: ReturnType<typeof useHelpSection> }) {
             }
             introduction={translate(questions[step])}
             introductionRef={questionRef}
+            inputError={help.inputError}
           >
             {step === 1 ? (
               <FirstForm

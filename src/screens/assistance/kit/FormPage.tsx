@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { type HostInstance, type ScrollViewInstance, StyleSheet, Text } from 'react-native';
+import { type HostInstance, StyleSheet, Text } from 'react-native';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
@@ -16,7 +16,8 @@ type Props = {
   introduction: string;
   /** Of a question that changes with the step: it is the title then. */
   introductionRef?: Ref<HostInstance>;
-  scroller?: Ref<ScrollViewInstance>;
+  /** Of `useForm`. */
+  inputError: object;
   /** A `FormPanel` and what follows it. */
   children: ReactNode;
 };
@@ -27,7 +28,7 @@ export const FormPage = ({ back, progress, title, introduction, ...props }: Prop
     <JourneyHead back={back} progress={progress}>
       {title}
     </JourneyHead>
-    <FormBody scroller={props.scroller} style={styles.content}>
+    <FormBody inputError={props.inputError} style={styles.content}>
       <Text
         ref={props.introductionRef}
         role={props.introductionRef ? 'heading' : undefined}

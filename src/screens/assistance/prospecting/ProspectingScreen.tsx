@@ -36,7 +36,7 @@ export function ProspectingScreen(props: ProspectingProps) {
             />
           }
           introduction={translate('prospecting_form_description')}
-          scroller={prospect.scroller}
+          inputError={prospect.inputError}
         >
           <ProspectingForm form={form} inputError={prospect.inputError} onChange={onChange} />
           <ProspectingLegalNoticeAcceptance

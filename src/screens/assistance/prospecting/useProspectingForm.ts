@@ -1,5 +1,4 @@
-import { useRef, useState } from 'react';
-import type { ScrollViewInstance } from 'react-native';
+import { useState } from 'react';
 import { useForm } from '../../../core/forms/useForm';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import { useBackButton } from '../../../core/navigation/useBackButton';
@@ -19,7 +18,6 @@ export function useProspectingForm({ componentId, data }: ProspectingProps) {
   const { form, inputError, onChange, passes } = useForm({ ...emptyForm, product: codeOf(data) });
   const { send, isLoading, errorApiResponse, hideError } = useRequests();
   const [isSent, setSent] = useState(false);
-  const scroller = useRef<ScrollViewInstance>(null);
   const leave = () => pop(componentId);
   useBackButton(leave);
 
@@ -31,13 +29,11 @@ export function useProspectingForm({ componentId, data }: ProspectingProps) {
     errorApiResponse,
     hideError,
     isSent,
-    scroller,
     leave,
 
     /** Without the consents nothing happens: the button is grey for it. */
     prospectingRequest() {
-      // What is wrong stands far above the button.
-      if (!passes(fieldRules)) return scroller.current?.scrollTo({ y: 0 });
+      if (!passes(fieldRules)) return;
       const request = requestOf(form);
       if (!request || !isConsenting(form)) return;
       send(

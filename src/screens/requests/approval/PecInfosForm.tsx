@@ -40,7 +40,7 @@ export function PecInfosForm({ form, inputError, onChange, ...props }: Props) {
   const hasFault = (field: keyof PecForm) => typeof inputError[field] === 'string';
 
   return (
-    <FormBody style={styles.page}>
+    <FormBody inputError={inputError} style={styles.page}>
       <View style={[cards.card, cards.benifit]} testID="create_pec_form_benefit">
         <View aria-hidden>
           <BenifitPortrait benifit={selectedBenifit} photo={props.avatar} />

@@ -22,6 +22,7 @@ import {
   type SelectSheetProps,
 } from '../../../ui/inputs/parts/SelectSheet';
 import { TextEntry } from '../../../ui/inputs/parts/TextEntry';
+import { useWrongField } from '../../../ui/inputs/parts/wrongFields';
 import { type Identified, partIds } from '../../../ui/partIds';
 import { spokenText } from '../../../ui/styledText/runs';
 import { StyledText } from '../../../ui/styledText/StyledText';
@@ -79,8 +80,9 @@ function TextField(props: TextProps) {
   const idOf = partIds(props.accessibilityLabel);
   const name = spokenText(title);
   const isTall = height !== undefined;
+  const view = useWrongField(props.displayError === true);
   return (
-    <View>
+    <View ref={view}>
       <StyledText
         text={title}
         tagStyles={tags}
@@ -132,8 +134,9 @@ function TextField(props: TextProps) {
 }
 
 function DateField({ title, value, onChange, displayError, accessibilityLabel }: DateProps) {
+  const view = useWrongField(displayError === true);
   return (
-    <View>
+    <View ref={view}>
       {title !== undefined && <StyledText text={title} tagStyles={tags} style={styles.title} />}
       <DateEntry
         value={value}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { type Identified, partIds } from '../../partIds';
 import { StyledText } from '../../styledText/StyledText';
 import { ErrorLine } from '../parts/ErrorLine';
+import { useWrongField } from '../parts/wrongFields';
 import { look, tags } from './look';
 
 export type LabelledProps = Identified & {
@@ -21,8 +22,9 @@ type Props = LabelledProps & {
 /** A field between its label and its error. */
 export function Labelled({ label, inputError, accessibilityLabel, kind = '', children }: Props) {
   const idOf = partIds(accessibilityLabel);
+  const view = useWrongField(!!inputError);
   return (
-    <View>
+    <View ref={view}>
       {label !== undefined && (
         <StyledText
           text={label}

@@ -28,7 +28,7 @@ export function CareForm({ benifit, deposit, kind, children }: Props) {
   const { placeholders, greenBorder, ...texts } = kind.form;
   const id = `${kind.id}_second_step`;
   return (
-    <FormBody style={stepStyles.page}>
+    <FormBody inputError={inputError} style={stepStyles.page}>
       {texts.info && (
         <Text style={[stepStyles.text, styles.first]} testID={`${id}_text_info`}>
           {translate(texts.info)}

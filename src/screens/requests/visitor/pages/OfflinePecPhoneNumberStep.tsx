@@ -26,7 +26,7 @@ export function OfflinePecPhoneNumberStep({ pec, componentId }: Props) {
   const { form, onChange, isUpdating, titleRef } = pec.journey;
   const sheet = useRef<BottomSheetHandle>(null);
   return (
-    <FormBody style={styles.page}>
+    <FormBody inputError={pec.journey.inputError} style={styles.page}>
       <GreenTitle
         ref={titleRef}
         text={translate('pec_offline_page_phone_number_step_title')}

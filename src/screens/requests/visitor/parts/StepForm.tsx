@@ -19,7 +19,7 @@ type Props = {
 
 /** A numbered step with fields. */
 export const StepForm = ({ pec, step, hintTestID, children }: Props) => (
-  <FormBody style={styles.page}>
+  <FormBody inputError={pec.journey.inputError} style={styles.page}>
     <Text style={styles.hint} testID={hintTestID}>
       {translate('pec_offline_page_first_step_to_do')}
     </Text>
