@@ -8,6 +8,7 @@ import { AppConfig } from '../settings/AppConfig';
 import { StorageKeys } from '../storage/StorageKeys';
 import { deleteItemFor, deleteItemsFor, saveItem, valueForKey } from '../storage/storage';
 import { fetchData } from './fetchData';
+import { ApiError } from './http';
 import { requestAPI } from './requestAPI';
 import { healthUrl } from './url';
 
@@ -54,12 +55,18 @@ test('a call is repeated at the most once, and refused credentials are final', a
   expect(await seenRequests('home\\?refused')).toHaveLength(1);
 });
 
-test('a session that can no longer be renewed fails with the identity server’s word', async () => {
+test('a session that can no longer be renewed is over, however the identity server puts it', async () => {
+  const ended = { response: { status: 400, data: { error_description: 'Token is not active' } } };
+  const renewal = jest.spyOn(KeycloakHelper.prototype, 'refreshToken');
+  const data = { error: 'invalid_grant', error_description: 'Session not active' };
+  renewal.mockRejectedValueOnce(new ApiError('', { response: { status: 400, data, headers: {} } }));
+  await disturb({ path: 'home\\?ended', status: 401, times: 1 });
+  await expect(home('ended')).rejects.toMatchObject(ended);
+  renewal.mockRestore();
+
   await deleteItemFor(StorageKeys.refreshToken);
   await disturb({ path: 'home\\?ended', status: 401, times: 1 });
-  await expect(home('ended')).rejects.toMatchObject({
-    response: { status: 400, data: { error_description: 'Token is not active' } },
-  });
+  await expect(home('ended')).rejects.toMatchObject(ended);
 });
 
 test('a token that a locked phone does not give out is no ended session', async () => {

@@ -13,12 +13,27 @@ export function isTokenExpiredError(response?: Pick<ApiResponse, 'status' | 'dat
   return response?.status === 401 && body?.error !== apiErrorType.keycloakError;
 }
 
+/**
+ * A refused token means that the session is over: expired, ended elsewhere or by a new password. The
+ * identity server has a text for each, members one way on.
+ */
+function asEndedSession(failure: ApiError): ApiError {
+  const { message, response } = failure;
+  const body = Object(response?.data);
+  if (!response || body.error !== apiErrorType.keycloakError) return failure;
+  const data = { ...body, error_description: apiErrorType.refreshTokenIsExpired };
+  return new ApiError(message, { response: { ...response, data } });
+}
+
 /** Gets new tokens for those of `login`; fails with `refusal` when that brings none. */
 async function renewTokens(login: number, refusal: unknown): Promise<string> {
   const refreshToken = await storedValue<string>(StorageKeys.refreshToken);
   // By now it may be the next member's, which is not ours to use up.
   if (login !== currentLogin()) throw refusal;
-  const { status, data } = await new KeycloakHelper().refreshToken(refreshToken);
+  const renewal = new KeycloakHelper().refreshToken(refreshToken);
+  const { status, data } = await renewal.catch((failure) => {
+    throw asEndedSession(failure);
+  });
   if (status !== 200 || !hasTokens(data) || login !== currentLogin()) throw refusal;
   await UserDataManager.saveRenewedData(data);
   return data.access_token;
