@@ -41,35 +41,37 @@ function Page({ code, callback, accessibilityLabel }: PageProps) {
   };
 
   return (
-    <ScrollView contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      <StatusBar barStyle="dark-content" />
-      <View style={styles.logo} testID={idOf('_screen_lumo_image')}>
-        <LogoIcon width={scale(126)} height={scale(39)} />
-      </View>
-      <View style={styles.code}>
-        <ErrorCode code={code} testID={idOf('_screen_code')} />
-      </View>
-      <View testID={idOf('_screen_image')}>
-        <TechnicalProblemPicture width={windowDimensions.width} height={windowDimensions.width} />
-      </View>
-      <Text role="heading" style={styles.title}>
-        <Text testID={idOf('_screen_title_1')}>{translate('api_error_screen_title_1')}</Text>
-        <Text style={styles.strong} testID={idOf('_screen_title_2')}>
-          {translate('api_error_screen_title_2')}
+    <>
+      <ScrollView contentContainerStyle={{ paddingTop: top }}>
+        <StatusBar barStyle="dark-content" />
+        <View style={styles.logo} testID={idOf('_screen_lumo_image')}>
+          <LogoIcon width={scale(126)} height={scale(39)} />
+        </View>
+        <View style={styles.code}>
+          <ErrorCode code={code} testID={idOf('_screen_code')} />
+        </View>
+        <View testID={idOf('_screen_image')}>
+          <TechnicalProblemPicture width={windowDimensions.width} height={windowDimensions.width} />
+        </View>
+        <Text role="heading" style={styles.title}>
+          <Text testID={idOf('_screen_title_1')}>{translate('api_error_screen_title_1')}</Text>
+          <Text style={styles.strong} testID={idOf('_screen_title_2')}>
+            {translate('api_error_screen_title_2')}
+          </Text>
+          {translate('api_error_screen_title_3')}
         </Text>
-        {translate('api_error_screen_title_3')}
-      </Text>
-      <StyledText
-        text={translate('api_error_screen_message_1')}
-        style={[styles.message, styles.firstMessage]}
-        testID={idOf('_screen_message_1')}
-      />
-      <StyledText
-        text={translate('api_error_screen_message_2')}
-        style={styles.message}
-        testID={idOf('_screen_message_2')}
-      />
-      <View style={styles.buttons}>
+        <StyledText
+          text={translate('api_error_screen_message_1')}
+          style={[styles.message, styles.firstMessage]}
+          testID={idOf('_screen_message_1')}
+        />
+        <StyledText
+          text={translate('api_error_screen_message_2')}
+          style={styles.message}
+          testID={idOf('_screen_message_2')}
+        />
+      </ScrollView>
+      <View style={[styles.buttons, { marginBottom: bottom }]}>
         <TextButton
           label={translate('api_error_screen_button_1')}
           color={color.mineShaft}
@@ -83,13 +85,12 @@ function Page({ code, callback, accessibilityLabel }: PageProps) {
           testID={idOf('_screen_button_2')}
         />
       </View>
-    </ScrollView>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   layer: { alignItems: 'stretch', justifyContent: 'flex-start', backgroundColor: color.white },
-  page: { flexGrow: 1 },
   logo: { alignItems: 'center', marginTop: verticalScale(16) },
   code: { marginHorizontal: scale(16) },
   title: {
@@ -112,8 +113,7 @@ const styles = StyleSheet.create({
   buttons: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    marginTop: 'auto',
-    paddingTop: verticalScale(24),
+    paddingTop: verticalScale(12),
     paddingHorizontal: scale(16),
     paddingBottom: verticalScale(16),
   },
