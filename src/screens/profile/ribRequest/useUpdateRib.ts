@@ -70,6 +70,8 @@ export function useUpdateRib(adherent: Adherent, { data, refresh }: UpdateRibPro
     showRecap: canSubmit
       ? () => {
           fireTag(AnalyticsTags.sendRib);
+          // Only a number that is right gets here, whatever was said of an earlier one.
+          setInput({ ...input, ribError: false });
           setRecapShown(true);
         }
       : undefined,

@@ -12,7 +12,8 @@ const check = jest.fn();
 const onAccepted = jest.fn();
 
 function Flow() {
-  const code = useOneTimeCode(useRequests(), {
+  const requests = useRequests();
+  const code = useOneTimeCode(requests, {
     send,
     onSent,
     check,
@@ -22,6 +23,7 @@ function Flow() {
     <>
       <Text onPress={code.send}>Envoyer</Text>
       <Text onPress={code.clear}>Retour</Text>
+      <Text>{requests.errorApiResponse.title}</Text>
       <OtpStep
         {...code.otp}
         title="sign-up-third-step-title"
@@ -103,6 +105,14 @@ test('each complete code is checked once', async () => {
 
   await press('Retour');
   expect(cells().value).toBe('');
+});
+
+test('no code is called wrong because the session is over', async () => {
+  const data = { error_description: 'Token is not active' };
+  check.mockRejectedValue(new ApiError('', { response: { status: 400, headers: {}, data } }));
+  await type('123456');
+  screen.getByText('Session expirée');
+  expect(invalid()).toBeNull();
 });
 
 test('a code that is filled in behind a wrong one replaces it', async () => {

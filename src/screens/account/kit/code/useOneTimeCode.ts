@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { errorAlertOf, isSessionExpired } from '../../../../core/errors/errorApiHelper';
 import type { Requests } from '../../../../core/requests/useRequests';
 import type { ApiResponse } from '../../../../core/server/http';
 import type { OtpSendResponse } from '../../../../core/server/records/account';
@@ -37,7 +38,11 @@ export function useOneTimeCode({ send: request, load }: Requests, flow: Flow) {
 
   function check(code: string) {
     setErrorOtpCode(false);
-    const refuse = () => setErrorOtpCode(true);
+    const refuse = (error: unknown, alert: () => void) => {
+      // Without a session every code would be refused.
+      if (isSessionExpired(errorAlertOf(error))) alert();
+      else setErrorOtpCode(true);
+    };
     // In place of a new code that is still being asked for: this one has come.
     load(
       'one-time code',
