@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { endSession } from '../session/session';
 import { useChange } from './useChange';
+import { usePagedList } from './usePagedList';
 
 const works = async () => 'done';
 const fails = () => Promise.reject(new Error('Network Error'));
@@ -27,4 +28,17 @@ test.each([
     counts.push(tellOthers.mock.calls.length);
   }
   expect(counts).toEqual(told);
+});
+
+test('a list that was opened before the answer is brought up to date, too', async () => {
+  const { result, unmount } = renderHook(() => useChange());
+  unmount();
+  const loadPage = jest.fn(async () => ({
+    status: 200,
+    data: { content: [], last: true },
+    headers: {},
+  }));
+  renderHook(() => usePagedList(loadPage, 'all'));
+  await act(result.current(works));
+  expect(loadPage).toHaveBeenCalledTimes(2);
 });

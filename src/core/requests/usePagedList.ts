@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import type { ApiResponse } from '../server/http';
 import type { FolderPage } from '../server/records/folders';
+import { useChanges } from './changes';
 import { useRequests } from './useRequests';
 
 const noPages: never[] = [];
@@ -35,6 +36,7 @@ export function usePagedList<Item, Filter>(
    * when the list shows another filter by then, or has gone.
    */
   const reload = useCallback(() => setReloads((before) => before + 1), []);
+  useChanges(reload);
 
   /** The next page, or the one that failed before. Nothing while the first one is missing. */
   const loadNext = () => {

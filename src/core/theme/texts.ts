@@ -22,3 +22,6 @@ export const text = {
   smallSoftParagraph: { ...font.regular, fontSize: scale(14), color: color.emperor },
   onColor: { ...font.medium, fontSize: scale(14), color: color.white },
 } as const satisfies Record<string, TextStyle>;
+
+/** For a text that is cut at the end of its line: Arabic letters reach below it. */
+export const footRoom: TextStyle = { paddingBottom: 4, marginBottom: -4 };

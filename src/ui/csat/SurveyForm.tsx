@@ -63,8 +63,8 @@ export function SurveyForm(props: Props) {
   );
 }
 
-/** On a low window it leaves the button its room. */
-const pictureHeight = Math.min(scale(216), verticalScale(216));
+/** On a low window it leaves the button its room: sheets are as high as that allows, texts as wide. */
+const pictureHeight = Math.min(scale(216), verticalScale(520) - scale(305));
 
 const styles = StyleSheet.create({
   form: { gap: scale(10), paddingHorizontal: scale(20), paddingBottom: scale(14) },

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   // The last card too can be scrolled to where the first one stands.
   slider: { paddingStart: pageMargin, paddingEnd: (1 - cardShare) * width - pageMargin },
   slot: { width: cardShare * width, paddingEnd: scale(10) },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: scale(8) },
+  dots: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: scale(8) },
   dot: {
     width: dotSize,
     height: dotSize,

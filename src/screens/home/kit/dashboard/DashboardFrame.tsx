@@ -66,14 +66,21 @@ export function DashboardFrame({ home, dashboard, isLocked = false, ...props }: 
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.page}
       >
-        <Raccourcies
-          showBloodCenters={dashboard.showBloodCenters}
-          {...shortcutActions(dashboard, unlessLocked, props.sosEvent)}
-        />
-        {dashboard.asksForSosContact && (
-          <PopUpCardSos openUpdateSheet={openSosSheet} cancelUpdate={dashboard.putSosContactOff} />
+        {dashboard.isRead && (
+          <>
+            <Raccourcies
+              showBloodCenters={dashboard.showBloodCenters}
+              {...shortcutActions(dashboard, unlessLocked, props.sosEvent)}
+            />
+            {dashboard.asksForSosContact && (
+              <PopUpCardSos
+                openUpdateSheet={openSosSheet}
+                cancelUpdate={dashboard.putSosContactOff}
+              />
+            )}
+            {props.children}
+          </>
         )}
-        {props.children}
       </ScrollView>
 
       <MemberMenu

@@ -76,6 +76,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    // On a narrow window the buttons reach beyond its edges.
+    overflow: 'hidden',
     paddingHorizontal: pageMargin,
     borderBottomStartRadius: scale(13),
     borderBottomEndRadius: scale(13),

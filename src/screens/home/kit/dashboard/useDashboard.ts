@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { navigateToProfil } from '../../../../core/navigation/folderScreens';
+import { useChanges } from '../../../../core/requests/changes';
 import { useRequests } from '../../../../core/requests/useRequests';
 import { fetchData } from '../../../../core/server/fetchData';
 import type { UserInfo } from '../../../../core/server/records/member';
@@ -20,13 +21,20 @@ type Options<Own extends Part> = {
 };
 
 type Known = {
+  /** False until the phone has answered. */
+  isRead: boolean;
   record: UserInfo | null;
   /** The emergency-contact card may show. */
   updateInfoSos: boolean;
   showBloodCenters: boolean;
 };
 
-const nothing: Known = { record: null, updateInfoSos: false, showBloodCenters: false };
+const nothing: Known = {
+  isRead: false,
+  record: null,
+  updateInfoSos: false,
+  showBloodCenters: false,
+};
 
 async function readPhone(sosCardKey: string): Promise<Known> {
   const [record, answer, bloodCenters] = await Promise.all([
@@ -34,7 +42,12 @@ async function readPhone(sosCardKey: string): Promise<Known> {
     valueForKey(sosCardKey),
     valueForKey(StorageKeys.showBloodCenters),
   ]);
-  return { record, updateInfoSos: answer === null, showBloodCenters: bloodCenters === true };
+  return {
+    isRead: true,
+    record,
+    updateInfoSos: answer === null,
+    showBloodCenters: bloodCenters === true,
+  };
 }
 
 const fetchMember = () => renewMember(fetchData.getUserInfo);
@@ -50,7 +63,7 @@ export function useDashboard<Own extends Part>(componentId: string, options: Opt
   const sosCardKey = StorageKeys[options.sosCardKey];
   const requests = useRequests();
   const { load, pending } = requests;
-  const [{ record, updateInfoSos, showBloodCenters }, setKnown] = useState(nothing);
+  const [{ isRead, record, updateInfoSos, showBloodCenters }, setKnown] = useState(nothing);
   const { offerNps, ...nps } = useNps();
 
   /** What the phone has stored shows at once, and stays until the servers have answered. */
@@ -70,6 +83,8 @@ export function useDashboard<Own extends Part>(componentId: string, options: Opt
     showMember('member');
   }, [offerNps, showMember]);
   useEffect(start, [start]);
+  const getUserInfo = useCallback(() => showMember('member'), [showMember]);
+  useChanges(getUserInfo);
 
   const userInfo = record?.adherent ?? null;
   const homeData = record?.[part] ?? null;
@@ -83,6 +98,7 @@ export function useDashboard<Own extends Part>(componentId: string, options: Opt
 
   return {
     componentId,
+    isRead,
     userInfo,
     homeData,
     avatar,
@@ -98,7 +114,7 @@ export function useDashboard<Own extends Part>(componentId: string, options: Opt
       offerNps();
       showMember('reload');
     },
-    getUserInfo: () => showMember('member'),
+    getUserInfo,
 
     asksForSosContact: updateInfoSos && userInfo !== null && !userInfo.secondaryAddress,
     putSosContactOff() {

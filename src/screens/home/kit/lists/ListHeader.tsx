@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { footRoom } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { partIds } from '../../../../ui/partIds';
 import type { ListLook, StatusChoice } from './ListLook';
@@ -73,8 +74,9 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
     color: color.roseWhite,
   },
-  row: { flexGrow: 0 },
+  row: { flexGrow: 0, marginBottom: footRoom.marginBottom },
   statuses: {
+    paddingBottom: footRoom.paddingBottom,
     flexGrow: 1,
     justifyContent: 'space-between',
     gap: scale(8),

@@ -26,6 +26,8 @@ export function HomeShell<Key extends string>({ home, children, ...tabBar }: Pro
       <NotificationView
         refRBSheet={home.refRBSheet}
         listNotifications={home.listNotifications}
+        isLoading={home.isLoading}
+        getNotifications={home.getNotifications}
         onPressNotification={home.onPressNotification}
       />
       <BiometryActivationAlert {...home.offers.activation} />

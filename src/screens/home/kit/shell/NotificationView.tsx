@@ -7,6 +7,7 @@ import { notificationTypes } from '../../../../core/tables/notifications';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale, verticalScale, windowDimensions } from '../../../../core/theme/windowDimensions';
+import { MissingList } from '../../../../ui/basics/MissingList';
 import { BottomSheet, type BottomSheetHandle } from '../../../../ui/bottomSheet/BottomSheet';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon } from '../../../../ui/icon/Icon';
@@ -16,24 +17,35 @@ import { DialogTitle } from '../../../../ui/layer/Dialog';
 export type NotificationViewProps = {
   /** Receives the handle: the home opens the sheet, and closes it after a tap. */
   refRBSheet: Ref<BottomSheetHandle>;
-  listNotifications: NotificationRecord[];
+  /** None while nobody knows them. */
+  listNotifications?: NotificationRecord[];
+  isLoading: boolean;
+  /** Asks the servers for them. */
+  getNotifications: () => void;
   onPressNotification: (notification: NotificationRecord) => void;
 };
 
 /** The sheet with the member's notifications; those that he has not opened yet stand out. */
-export const NotificationView = ({ refRBSheet, ...props }: NotificationViewProps) => (
+export const NotificationView = ({
+  refRBSheet,
+  listNotifications,
+  ...props
+}: NotificationViewProps) => (
   <BottomSheet
     ref={refRBSheet}
     height={verticalScale(500)}
     cornerRadius={scale(12)}
     header={<DialogTitle style={styles.title}>{translate('home_notification_title')}</DialogTitle>}
   >
-    {props.listNotifications.length === 0 && (
+    {!listNotifications && (
+      <MissingList isLoading={props.isLoading} load={props.getNotifications} />
+    )}
+    {listNotifications?.length === 0 && (
       <View style={styles.empty}>
         <Text style={styles.message}>{translate('home_notification_empty_list')}</Text>
       </View>
     )}
-    {keyed(props.listNotifications, ({ uuid }) => uuid).map(([key, notification]) => (
+    {keyed(listNotifications ?? [], ({ uuid }) => uuid).map(([key, notification]) => (
       <NotificationRow
         key={key}
         notification={notification}

@@ -5,6 +5,7 @@ import { isRTL } from '../../../../core/i18n/i18n';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
+import { footRoom } from '../../../../core/theme/texts';
 import { scale, verticalScale, windowDimensions } from '../../../../core/theme/windowDimensions';
 import { useNativeDriver } from '../../../../platform/animation';
 import { Touchable } from '../../../../ui/buttons/Touchable';
@@ -119,7 +120,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     paddingVertical: scale(16.5),
   },
-  label: { ...font.semiBold, fontSize: verticalScale(12), color: color.lightSilver },
+  label: { ...font.semiBold, ...footRoom, fontSize: verticalScale(12), color: color.lightSilver },
   currentLabel: { color: color.forestGreen },
   indicator: {
     position: 'absolute',

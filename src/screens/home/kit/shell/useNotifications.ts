@@ -16,7 +16,11 @@ import { push } from '../../../../platform/push';
 import type { PushMessage } from '../../../../platform/push/types';
 import type { BottomSheetHandle } from '../../../../ui/bottomSheet/BottomSheet';
 
-type Notices = { listNotifications: NotificationRecord[]; notViewed: number };
+type Notices = {
+  /** None until the servers have answered a first time. */
+  listNotifications?: NotificationRecord[];
+  notViewed: number;
+};
 
 async function loadNotices(): Promise<Notices> {
   const { data } = await fetchData.getNotifications();
@@ -34,8 +38,8 @@ const createOrUpdateChannel = () =>
 
 /** The member's notifications, and the push messages that come while his home is there. */
 export function useNotifications(componentId: string) {
-  const { load, send } = useRequests();
-  const [notices, setNotices] = useState<Notices>({ listNotifications: [], notViewed: 0 });
+  const { load, send, pending } = useRequests();
+  const [notices, setNotices] = useState<Notices>({ notViewed: 0 });
   const [sosNotices, openSosInfo] = useReducer((count: number) => count + 1, 0);
   const refRBSheet = useRef<BottomSheetHandle>(null);
 
@@ -87,6 +91,7 @@ export function useNotifications(componentId: string) {
     sosNotices,
     refRBSheet,
     getNotifications,
+    isLoading: pending.has('notifications'),
     showNotif() {
       fireTag(AnalyticsTags.notification);
       refRBSheet.current?.open();
