@@ -5,10 +5,11 @@ import { file, pickFiles } from '../setup/pickFiles.ts';
 
 const member = '0600000001';
 
+const claimsOf = (world: World) =>
+  world.folders.of(world.members.get('1001')!).filter(({ kind }) => kind === 'FACTURE');
+
 const claimOf = (world: World, status: string) =>
-  world.folders
-    .of(world.members.get('1001')!)
-    .find((folder) => folder.kind === 'FACTURE' && folder.status === status)!;
+  claimsOf(world).find((claim) => claim.status === status)!;
 
 const arrow = (page: Page) => button(page, 'Retour');
 const add = (page: Page) => page.getByRole('button', { name: /^Joindre/ });
@@ -77,9 +78,17 @@ test('the documents that the insurer asks for are sent from the page of the clai
   standIn,
   seen,
 }) => {
-  const claim = claimOf(standIn.world, 'CI_C');
+  const { status, issuer, motifs } = claimOf(standIn.world, 'CI_C');
+  const [newest, ...claims] = claimsOf(standIn.world);
+  const claim = Object.assign(claims[8]!, { status, issuer, motifs });
   await open('Home', { member });
   await tab(page, 'Remboursements').click();
+  await expect(page.getByText(newest!.number)).toBeVisible();
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    await expect(page.getByText(claim.number)).toBeVisible({ timeout: 500 });
+  }).toPass();
   await page.getByText(claim.number).click();
   await button(page, 'Rajouter les documents manquants').dblclick();
   await expect(button(page, 'Envoyer')).toBeInViewport();
@@ -110,7 +119,9 @@ test('the documents that the insurer asks for are sent from the page of the clai
   await expect(page.getByText('Complément d’information reçus')).toBeVisible();
   await expect(tab(page, 'Statut')).toHaveAttribute('aria-selected', 'true');
   await arrow(page).click();
-  await expect(page.getByText(claim.number)).toBeVisible();
+  // The list begins anew, and does not run to its end once more.
+  await expect(page.getByText(newest!.number)).toBeInViewport();
+  await page.waitForTimeout(500);
   expect(lists()).toBe(before + 1);
 });
 

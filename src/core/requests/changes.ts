@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 const listeners = new Set<() => void>();
 
+/** `useChange` calls it for the requests that it wraps. */
 export function tellOfChange(): void {
   for (const update of listeners) update();
 }

@@ -1,4 +1,5 @@
 import { translate } from '../../core/i18n/translate';
+import { tellOfChange } from '../../core/requests/changes';
 import { fetchData } from '../../core/server/fetchData';
 import type { Adherent } from '../../core/server/records/member';
 import { changeAdherent } from '../../core/session/memberRecord';
@@ -25,4 +26,5 @@ export async function saveSosContact(contact: SosContactDetails): Promise<void> 
   // The dashboard asks for them no more.
   await saveItem(StorageKeys.updateInfoSos, 'false');
   await changeAdherent(contact);
+  tellOfChange();
 }

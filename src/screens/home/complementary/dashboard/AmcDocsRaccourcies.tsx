@@ -17,7 +17,7 @@ import { amcInfo } from '../amcInfo';
 import { AmcTiles, type AmcTilesProps } from './AmcTiles';
 
 type Props = AmcTilesProps & {
-  /** The member; none until his record has been read. */
+  /** The member; none when his own cover has ended. */
   benifit: BenifitRecord | null;
   avatar: string | null;
   showProfilDetails: () => void;

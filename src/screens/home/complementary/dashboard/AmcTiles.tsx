@@ -18,7 +18,7 @@ import { LHTourGuideZone } from '../../../../ui/tour/LHTourGuideZone';
 import { tourguide } from '../../../../ui/tour/tourguide';
 import { RaccourcieButton } from './RaccourcieButton';
 
-/** Null until the member's record has been read. */
+/** Null when the member's record has nothing of it. */
 type HomeData = AmcDashboard | null;
 
 type CounterTile = {

@@ -21,7 +21,7 @@ import { Greeting } from '../../kit/dashboard/Greeting';
 import { devisInfo } from './devisInfo';
 
 type Props = {
-  /** The member; none until his record has been read. */
+  /** The member; none when his own cover has ended. */
   benifit: BenifitRecord | null;
   avatar: string | null;
   userContractType?: string;

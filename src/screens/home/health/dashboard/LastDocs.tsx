@@ -61,7 +61,7 @@ const tiles: Tile[] = [
 ];
 
 type Props = Pick<DashboardProps, Opener> & {
-  /** None until the member's record has been read. */
+  /** None when the member's record has nothing of it. */
   docsInfo: Pick<PdhDashboard, Counter> | null;
 };
 

@@ -90,11 +90,7 @@ export function DashboardFrame({ home, dashboard, isLocked = false, ...props }: 
         type={props.menuType}
         actions={props.menu}
       />
-      <SosContact
-        ref={sosSheet}
-        onSaved={dashboard.getUserInfo}
-        onSeeProfile={props.onSeeProfile}
-      />
+      <SosContact ref={sosSheet} onSeeProfile={props.onSeeProfile} />
       <NpsView {...dashboard.nps} />
       <CertificateAlert {...dashboard.certificate} />
       <LoadingIndicator isLoading={dashboard.isLoading} onCancel={dashboard.certificate.letGo} />

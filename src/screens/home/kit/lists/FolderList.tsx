@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect, useLayoutEffect, useReducer, useRef } from 'react';
 import { type SectionListInstance, StatusBar, StyleSheet, View } from 'react-native';
 import { fireTag } from '../../../../core/analytics/fireTag';
 import { useBackButton } from '../../../../core/navigation/useBackButton';
@@ -6,6 +6,7 @@ import { color } from '../../../../core/theme/color';
 import { scale } from '../../../../core/theme/windowDimensions';
 import type { BottomSheetHandle } from '../../../../ui/bottomSheet/BottomSheet';
 import { RequestError } from '../../../../ui/errors/RequestError';
+import { useIsOnTop } from '../../../../ui/layer/useIsOnTop';
 import { RBSheetFilterList } from '../listFilter/RBSheetFilterList';
 import { CompactHeader } from './CompactHeader';
 import { FolderGroups, type FolderGroupsProps, IsPast } from './FolderGroups';
@@ -22,6 +23,16 @@ type Props<Item, Status extends string> = FolderGroupsProps<Item, Status> & {
 
 /** A list of folders: by status, period and beneficiary, in groups by day, page after page. */
 export function FolderList<Item, Status extends string>(props: Props<Item, Status>) {
+  // What lies under another screen can't be scrolled back to its first folder: it is made anew.
+  const [makes, remake] = useReducer((count: number) => count + 1, 0);
+  const isReplaced = !useIsOnTop() && props.list.isLoading;
+  useEffect(() => {
+    if (isReplaced) remake();
+  }, [isReplaced]);
+  return <ShownList key={makes} {...props} />;
+}
+
+function ShownList<Item, Status extends string>(props: Props<Item, Status>) {
   const { onBack, children, ...groups } = props;
   const { list, look } = groups;
   const { filter, isLoading } = list;
