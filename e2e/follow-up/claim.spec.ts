@@ -87,7 +87,8 @@ test('the documents that the insurer asks for are sent from the page of the clai
   await page.mouse.move(200, 500);
   await expect(async () => {
     await page.mouse.wheel(0, 5000);
-    await expect(page.getByText(claim.number)).toBeVisible({ timeout: 500 });
+    // A browser draws no further cards while the wheel keeps turning.
+    await expect(page.getByText(claim.number)).toBeVisible({ timeout: 3000 });
   }).toPass();
   await page.getByText(claim.number).click();
   await button(page, 'Rajouter les documents manquants').dblclick();

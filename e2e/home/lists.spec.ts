@@ -66,7 +66,8 @@ test('a quote is narrowed down to, opened, and a new one deposited', async ({
   const filter = () => seen(/declarationsParType/).at(-1)?.body;
   await open('Home', { member });
   await tab(page, 'Devis').click();
-  await settled(page);
+  // A list that is still loading takes no other status.
+  await expect(cards(page)).not.toHaveCount(0);
   await status(page, 'Accordé').click();
   await expect(page.getByRole('heading', { name: 'DES DEVIS ACCORDÉS' })).toBeVisible();
   await expect(cards(page).first()).toContainText('Accordé');
@@ -119,17 +120,12 @@ test('a prior approval is opened, completed and cancelled from its list', async 
   await expect(page.getByRole('heading', { name: 'DE LA PRISE EN CHARGE' })).toBeVisible();
 });
 
-test('a list that did not come is empty until it is asked for again', async ({
-  page,
-  open,
-  disturb,
-}) => {
+test('a list that did not come can be asked for again', async ({ page, open, disturb }) => {
   disturb({ path: 'pec/list', status: 400, times: 1 });
   await open('Home', { member });
   await tab(page, 'Prises en charge').click();
   await button(page, 'OK').click();
-  await expect(page.getByText("Vous n'avez aucune prise en charge pour l'instant.")).toBeVisible();
-  await button(page, 'Actualiser la liste').press('Enter');
+  await button(page, 'Réessayez').click();
   await expect(cards(page)).not.toHaveCount(0);
 });
 

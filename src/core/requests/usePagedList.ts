@@ -56,6 +56,8 @@ export function usePagedList<Item, Filter>(
     filter,
     setFilter,
     isLoading: isAsking && pages.length === 0,
+    /** The first page has failed: nobody knows whether there is anything. */
+    isMissing: !isAsking && pages.length === 0,
     isLoadingNext: isAsking && pages.length > 0,
     loadNext,
     reload,

@@ -11,6 +11,7 @@ import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { scale, verticalScale, windowDimensions } from '../../../../core/theme/windowDimensions';
 import { PullToRefresh } from '../../../../platform/pullToRefresh';
+import { MissingList } from '../../../../ui/basics/MissingList';
 import { Covered } from '../../../../ui/layer/Covered';
 import { dateGroups } from './dateGroups';
 import { EmptyList } from './EmptyList';
@@ -50,6 +51,8 @@ function Groups<Item, Status extends string>(props: Props<Item, Status>) {
     <View style={styles.loading}>
       <Spinner />
     </View>
+  ) : list.isMissing ? (
+    <MissingList isLoading={false} load={list.reload} />
   ) : (
     <EmptyList look={look} filter={filter} />
   );
