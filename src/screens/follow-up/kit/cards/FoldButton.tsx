@@ -6,7 +6,8 @@ import { Chevron, type WhenOpen } from './Chevron';
 
 type Props = {
   fold: Fold;
-  whenOpen: WhenOpen /** Read out: it shows a chevron alone. */;
+  whenOpen: WhenOpen;
+  /** Read out: it shows a chevron alone. */
   label: TextKey;
 };
 

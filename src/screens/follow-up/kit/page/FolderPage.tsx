@@ -12,7 +12,7 @@ import { FolderHead, type FolderHeadProps, headRadius } from './FolderHead';
 type Props = FolderHeadProps & {
   /** While the page waits: its body is covered, or gives way. The head can always be used. */
   wait?: 'over' | 'instead';
-  /** Null while the body has given way. Each tab opens at its top. */
+  /** Each tab opens at its top. */
   scroller?: Ref<ScrollViewInstance>;
   requests: Pick<Requests, 'errorApiResponse' | 'hideError'>;
   /** Surveys, pop-ups and sheets: they stay when the body goes. */
@@ -30,18 +30,18 @@ export function FolderPage({ wait, scroller, requests, dialogs, children, ...hea
       <FolderHead {...head} />
       <View style={styles.body}>
         <LoadingIndicator isLoading={wait !== undefined}>
-          {wait !== 'instead' && (
-            <Fragment key={head.view}>
-              <ScrollView
-                ref={scroller}
-                showsVerticalScrollIndicator={false}
-                contentContainerStyle={[styles.cards, { paddingBottom: bottom + scale(24) }]}
-              >
-                {children}
-              </ScrollView>
-              <Settling />
-            </Fragment>
-          )}
+          <Fragment key={head.view}>
+            <ScrollView
+              ref={scroller}
+              // Out of sight, it keeps its place for a member who has to send again.
+              style={wait === 'instead' && styles.hidden}
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={[styles.cards, { paddingBottom: bottom + scale(24) }]}
+            >
+              {children}
+            </ScrollView>
+            <Settling />
+          </Fragment>
         </LoadingIndicator>
       </View>
       {dialogs}
@@ -56,6 +56,7 @@ export const firstCardTop = headRadius + scale(16);
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.alabaster },
   body: { flex: 1, marginTop: -headRadius },
+  hidden: { opacity: 0 },
   cards: {
     gap: scale(16),
     paddingTop: firstCardTop,

@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
+import { dateToString } from '../../../../core/tables/dates';
 import { color } from '../../../../core/theme/color';
 import { scale, verticalScale, windowDimensions } from '../../../../core/theme/windowDimensions';
 import { PullToRefresh } from '../../../../platform/pullToRefresh';
@@ -46,7 +47,9 @@ export const IsPast = createContext(false);
 function Groups<Item, Status extends string>(props: Props<Item, Status>) {
   const { list, look, dateOf, renderCard } = props;
   const { items, filter, isLoading } = list;
-  const groups = useMemo(() => dateGroups(items, dateOf), [items, dateOf]);
+  // Phones keep an app for days.
+  const today = dateToString(new Date());
+  const groups = useMemo(() => dateGroups(items, dateOf, today), [items, dateOf, today]);
   const inPlaceOfCards = isLoading ? (
     <View style={styles.loading}>
       <Spinner />

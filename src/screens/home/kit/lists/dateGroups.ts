@@ -1,5 +1,5 @@
 import type { TextKey } from '../../../../core/i18n/translate';
-import { dates, dateToString, type PastPeriod, pastPeriodOf } from '../../../../core/tables/dates';
+import { dates, type PastPeriod, pastPeriodOf } from '../../../../core/tables/dates';
 
 export type DateGroup<Item> = { title: TextKey; data: Item[] };
 
@@ -17,7 +17,7 @@ const groups: [title: TextKey, PastPeriod][] = [
 export function dateGroups<Item>(
   items: readonly Item[],
   dateOf: (item: Item) => string | null | undefined,
-  today = dateToString(new Date()),
+  today: string,
 ): DateGroup<Item>[] {
   const aged = items.map((item) => ({ item, age: pastPeriodOf(dateOf(item), today) }));
   return groups
