@@ -5,6 +5,7 @@ import type { Doctor } from '../../../core/server/records/appointments';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { ResultsHead } from '../../../shared/map/ResultsHead';
 import { NoResult } from '../../../ui/basics/NoResult';
+import { Rows } from '../../../ui/basics/Rows';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { keyed } from '../../../ui/keyed';
 import { DoctorListCart } from './DoctorListCart';
@@ -44,14 +45,16 @@ export function DoctorsList({ doctorsList, speciality, searchByLabel, ...props }
         <NoResult text={translate('medical_appointment_doctor_list_no_result')} />
       ) : (
         <View style={styles.rows}>
-          {keyed(shown, ({ doctorId }) => doctorId).map(([key, doctor]) => (
-            <DoctorListCart
-              key={key}
-              doctor={doctor}
-              doctorId={doctor.doctorId}
-              goToAppointmentCreation={props.goToAppointmentCreation}
-            />
-          ))}
+          <Rows>
+            {keyed(shown, ({ doctorId }) => doctorId).map(([key, doctor]) => (
+              <DoctorListCart
+                key={key}
+                doctor={doctor}
+                doctorId={doctor.doctorId}
+                goToAppointmentCreation={props.goToAppointmentCreation}
+              />
+            ))}
+          </Rows>
         </View>
       )}
     </BottomSheet>

@@ -6,6 +6,7 @@ import { font } from '../../../core/theme/fonts';
 import { text } from '../../../core/theme/texts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { NoResult } from '../../../ui/basics/NoResult';
+import { Rows } from '../../../ui/basics/Rows';
 import { sliceName } from '../../../ui/basics/shortNames';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -87,11 +88,13 @@ const Entries = ({ names, empty, onPressed }: EntriesProps) =>
   names.length === 0 ? (
     <NoResult text={translate(empty)} />
   ) : (
-    keyed(names, String).map(([key, name]) => (
-      <Touchable key={key} onPress={() => onPressed(name)} style={styles.row}>
-        <Text style={styles.name}>{name}</Text>
-      </Touchable>
-    ))
+    <Rows>
+      {keyed(names, String).map(([key, name]) => (
+        <Touchable key={key} onPress={() => onPressed(name)} style={styles.row}>
+          <Text style={styles.name}>{name}</Text>
+        </Touchable>
+      ))}
+    </Rows>
   );
 
 const margin = { marginHorizontal: scale(20) };

@@ -3,6 +3,7 @@ import { color } from '../../../core/theme/color';
 import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { MissingList } from '../../../ui/basics/MissingList';
+import { Rows } from '../../../ui/basics/Rows';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { keyed } from '../../../ui/keyed';
 import type { CityOption } from './cityOptions';
@@ -16,9 +17,11 @@ export const CitiesList = ({ cities, onCityPressed, ...missing }: Props) =>
   cities.length === 0 ? (
     <MissingList {...missing} />
   ) : (
-    keyed(cities, ({ value }) => value).map(([key, city]) => (
-      <CityRow key={key} label={city.label} onPress={() => onCityPressed(city)} />
-    ))
+    <Rows>
+      {keyed(cities, ({ value }) => value).map(([key, city]) => (
+        <CityRow key={key} label={city.label} onPress={() => onCityPressed(city)} />
+      ))}
+    </Rows>
   );
 
 export const CityRow = ({ label, onPress }: { label: string; onPress: () => void }) => (

@@ -6,6 +6,7 @@ import { scale } from '../../../core/theme/windowDimensions';
 import { ResultsHead } from '../../../shared/map/ResultsHead';
 import { Divider } from '../../../ui/basics/Divider';
 import { NoResult } from '../../../ui/basics/NoResult';
+import { Rows } from '../../../ui/basics/Rows';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 
 type Props = {
@@ -18,7 +19,7 @@ type Props = {
   /** Takes the place of the rows when there is none. */
   emptyText: string;
   /** The rows. */
-  children: ReactNode;
+  children: readonly ReactNode[];
   /** Stays in sight below the rows. */
   footer?: ReactNode;
 };
@@ -36,7 +37,9 @@ export const ResultsSheet = ({ title, place, count, emptyText, children, ...shee
     }
   >
     {count > 0 ? (
-      <View style={styles.rows}>{children}</View>
+      <View style={styles.rows}>
+        <Rows>{children}</Rows>
+      </View>
     ) : (
       <NoResult text={emptyText} size={37} style={styles.empty} />
     )}
