@@ -83,18 +83,19 @@ test.describe('with access to the position', () => {
     await expect(page).toHaveTitle(/query=33\.\d+,-7\.\d+$/);
   });
 
-  test('an older search changes nothing once a newer one is asked', async ({
-    page,
-    open,
-    disturb,
-  }) => {
-    disturb({ path: 'search/location', delay: 4000, status: 500 });
+  test('an older search changes nothing once a newer one is asked', async ({ page, open }) => {
+    const { promise: newerAnswer, resolve: answerOlder } = Promise.withResolvers<void>();
+    await page.route(/search\/location/, async (route) => {
+      await newerAnswer;
+      await route.fulfill({ status: 500, json: {} });
+    });
     await skipTour(page);
     const late = page.waitForResponse(/search\/location/);
     await Promise.all([page.waitForRequest(/search\/location/), open('approvedEstablishment')]);
     await chooseCity(page, 'Rabat');
     const found = /5\s*Trouvés\s*Rabat/;
     await expect(card(page, 'Laboratoire')).toHaveText(found);
+    answerOlder();
     await late;
     await page.waitForTimeout(300);
     await expect(card(page, 'Laboratoire')).toHaveText(found);
