@@ -1,4 +1,5 @@
 import { type ComponentType, createElement } from 'react';
+import { LogBox } from 'react-native';
 import { App } from '../root/App';
 import { logIn } from './logIn';
 import { Showcase } from './Showcase';
@@ -8,6 +9,8 @@ const asked = (name: string) => globalThis.location?.search.match(`[?&]${name}=(
 
 /** Starts a development build: the app, the app with a member logged in, or the shared widgets. */
 export function startDevelopment(show: (Root: ComponentType) => void): void {
+  // Screens hand each other callbacks, which is fine while nothing stores the open ones.
+  LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
   const page = asked('showcase');
   const member = asked('member');
   if (page) show(() => createElement(Showcase, { page }));
