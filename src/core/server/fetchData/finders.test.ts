@@ -32,6 +32,14 @@ test('a place where nobody is found', async () => {
   expect((await fetchData.geocodingApi('Atlantide')).data.results).toEqual([]);
 });
 
+test('a clinic without a name hides no laboratory', async () => {
+  const laboratory = { name: 'Laboratoire Agdal', address: 'Rabat' };
+  const body = { laboratories: [laboratory], radiologies: null, clinics: [{ name: null }] };
+  await disturb({ path: 'search/city', status: 200, body, times: 1 });
+  const { data } = await fetchData.getEstablishments('searchByCity', { codeVille: 'RAB' });
+  expect(data).toMatchObject({ laboratories: [laboratory], clinics: [] });
+});
+
 test('around a position the nearest comes first, by day, by night and round the clock', async () => {
   const { response } = (await fetchData.getPharmaciesInfo('searchByLocation', casablanca)).data;
   const distances = response!.map(({ distance }) => Number(distance));

@@ -1,4 +1,15 @@
-import { filled, list, nullable, number, optional, orElse, record, text } from '../shapes';
+import {
+  filled,
+  list,
+  nullable,
+  number,
+  optional,
+  orElse,
+  record,
+  type Shape,
+  spare,
+  text,
+} from '../shapes';
 
 /** Decimal degrees. */
 export type Position = { latitude: number; longitude: number };
@@ -46,7 +57,10 @@ export type EstablishmentsSearchResult = {
   kinesitherapeutes?: Establishment[] | null;
 };
 
-const establishments = list(record<Establishment>({ name: text }));
+const establishment = record<Establishment>({ name: text });
+/** When nothing of one kind can be used, the others are found all the same. */
+const establishments: Shape<Establishment[]> = (came) =>
+  Array.isArray(came) ? (spare(list(establishment))(came) ?? []) : list(establishment)(came);
 /** Where nobody was found the answer may be empty. */
 export const foundEstablishments = orElse(
   record<EstablishmentsSearchResult>({
