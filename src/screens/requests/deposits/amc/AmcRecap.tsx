@@ -6,8 +6,8 @@ import type { UploadFileItem } from '../../../../core/uploads/records';
 import type { BottomSheetHandle } from '../../../../ui/bottomSheet/BottomSheet';
 import { FileNames } from '../../kit/recap/FileNames';
 import { RecapSheet } from '../../kit/recap/RecapSheet';
-import type { CheckedForm } from '../kit/amcDepositFormValidator';
 import { careEntries } from '../kit/careEntries';
+import type { CheckedForm } from '../kit/depositForm';
 import { claimDeposit } from './claimDeposit';
 
 type Props = {

@@ -4,10 +4,10 @@ import { translate } from '../../../../core/i18n/translate';
 import { FormBody } from '../../../../ui/pages/FormBody';
 import { FormPanel } from '../../../../ui/pages/FormPanel';
 import { RecapRows } from '../../kit/recap/RecapRows';
-import type { CheckedForm } from './amcDepositFormValidator';
 import { BenifitLine } from './BenifitLine';
 import { careEntries } from './careEntries';
 import type { DepositKind } from './DepositKind';
+import type { CheckedForm } from './depositForm';
 import { stepStyles } from './stepStyles';
 
 type Props = SummaryProps & {

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { amcDepositFormValidator, type DepositForm, emptyForm } from './amcDepositFormValidator';
+import { amcDepositFormValidator } from './amcDepositFormValidator';
+import { type DepositForm, emptyForm } from './depositForm';
 
 const day = (back: number) => dayjs().subtract(back, 'day').format('DD-MM-YYYY');
 

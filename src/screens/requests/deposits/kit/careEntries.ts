@@ -3,8 +3,8 @@ import { type TextKey, translate } from '../../../../core/i18n/translate';
 import { sliceName } from '../../../../ui/basics/shortNames';
 import type { IconName } from '../../../../ui/icon/glyphs';
 import type { RecapEntryProps } from '../../kit/recap/RecapEntry';
-import type { CheckedForm } from './amcDepositFormValidator';
 import type { DepositKind } from './DepositKind';
+import type { CheckedForm } from './depositForm';
 
 /** How a deposit calls the chosen nature of the care. */
 export const natureOf = ({ natures }: DepositKind, { amcNature }: CheckedForm) =>

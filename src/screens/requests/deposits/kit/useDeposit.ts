@@ -6,12 +6,7 @@ import { useStoredMember } from '../../../../shared/member/useStoredMember';
 import { useBenifitChoice } from '../../kit/useBenifitChoice';
 import { useJourney } from '../../kit/useJourney';
 import { useSending } from '../../kit/useSending';
-import {
-  type CheckedForm,
-  type DepositForm,
-  emptyForm,
-  isChecked,
-} from './amcDepositFormValidator';
+import { type CheckedForm, type DepositForm, emptyForm, isChecked } from './depositForm';
 
 /** A claim has its recap in a sheet, a quote as a step of its own. */
 export type DepositStep = 'benifit' | 'form' | 'documents' | 'recap' | 'success';

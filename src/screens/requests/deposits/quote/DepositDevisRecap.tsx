@@ -5,8 +5,8 @@ import { RecapEntry, type RecapEntryProps } from '../../kit/recap/RecapEntry';
 import { RecapFiles } from '../../kit/recap/RecapFiles';
 import { RecapPage } from '../../kit/recap/RecapPage';
 import { RecapRows } from '../../kit/recap/RecapRows';
-import type { CheckedForm } from '../kit/amcDepositFormValidator';
 import { natureOf } from '../kit/careEntries';
+import type { CheckedForm } from '../kit/depositForm';
 import { quoteDeposit } from './quoteDeposit';
 import type { DevisDeposit } from './useDevisDeposit';
 

@@ -1,6 +1,6 @@
 import { DocumentCards } from '../../kit/DocumentCards';
-import type { CheckedForm } from '../kit/amcDepositFormValidator';
 import { DocumentsStep } from '../kit/DocumentsStep';
+import type { CheckedForm } from '../kit/depositForm';
 import { DevisStepButton } from './DevisStepButton';
 import { quoteDeposit } from './quoteDeposit';
 import type { DevisDeposit } from './useDevisDeposit';
