@@ -9,4 +9,5 @@ test.each([
   [money.exactDirhamsIfKnown, ['0.00 DH', '150.50 DH', '']],
 ])('%o writes nothing, some and no money its own way', (format, texts) => {
   expect([0, 150.5, null].map(format)).toEqual(texts);
+  expect(format('')).toBe(texts[2]);
 });

@@ -19,9 +19,8 @@ export const ofDirhams = (sum: Sum): string =>
 export const serviceDirhams = (sum: Sum): string => (sum === 0 ? '0' : dirhamsOrDash(sum));
 
 /** "150.50 DH", and "DH" where there is none. */
-export const exactDirhams = (sum: number | null | undefined): string =>
-  translate('currency', sum?.toFixed(2) ?? null).trim();
+export const exactDirhams = (sum: Sum): string =>
+  translate('currency', isMissing(sum) ? null : Number(sum).toFixed(2)).trim();
 
 /** "150.50 DH", or nothing. */
-export const exactDirhamsIfKnown = (sum: number | null | undefined): string =>
-  sum == null ? '' : exactDirhams(sum);
+export const exactDirhamsIfKnown = (sum: Sum): string => (isMissing(sum) ? '' : exactDirhams(sum));

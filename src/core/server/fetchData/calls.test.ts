@@ -144,3 +144,11 @@ test('a member is let in without a family, or with a child who has no name', asy
   const { beneficiaries } = (await fetchData.getUserInfo()).data;
   expect(beneficiaries).toEqual([{ ...child, beneficiaryName: '' }]);
 });
+
+test('a folder opens without the name of its patient', async () => {
+  const folder = { numeroDeclaration: '7', numeroBeneficiaire: 1, malade: null };
+  answer({ dossierMaladie: { ...folder, statutCode: 'RE' } });
+  expect((await fetchData.getDetail(7)).data.dossierMaladie.malade).toBe('');
+  answer({ ...folder, etatPec: '5' });
+  expect((await fetchData.getDetail(7, 'PEC')).data.malade).toBe('');
+});

@@ -1,5 +1,5 @@
 import type { folderStatus } from '../../tables/folders';
-import { id, list, optional, record, type Shape, text } from '../shapes';
+import { id, list, optional, orElse, record, type Shape, text } from '../shapes';
 import type { Adherent, Beneficiary } from './member';
 
 type StatusName = keyof typeof folderStatus;
@@ -133,6 +133,7 @@ export const claimDetail = record<DossierMaladieDetail>({
   dossierMaladie: record<DossierMaladie>({
     numeroDeclaration: text,
     statutCode: text,
+    malade: orElse(text, ''),
     numeroBeneficiaire: id,
     documents,
     cirDocuments: documents,

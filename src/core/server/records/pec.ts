@@ -1,5 +1,5 @@
 import type { pecStatus } from '../../tables/folders';
-import { filled, id, list, optional, record, text } from '../shapes';
+import { filled, id, list, optional, orElse, record, text } from '../shapes';
 import { type CounterVisitType, motifs, pageOf } from './folders';
 import type { Adherent, Beneficiary } from './member';
 
@@ -93,6 +93,7 @@ export type PecCorrespondence = {
 export const approvalDetail = record<PecDetail>({
   numeroDeclaration: text,
   etatPec: text,
+  malade: orElse(text, ''),
   numeroBeneficiaire: id,
   detailDeclarations: optional(list(record<PecService>({ nomPrestation: text }))),
   documents: optional(list(record<PecDocument>({ numeroDocument: id, nomDocument: text }))),
