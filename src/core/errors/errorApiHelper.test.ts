@@ -1,6 +1,6 @@
 import { i18n } from '../i18n/i18n';
 import { ApiError } from '../server/http';
-import { type ErrorApiResponse, errorApiHelper } from './errorApiHelper';
+import { type ErrorApiResponse, errorApiHelper, saysTooLarge } from './errorApiHelper';
 
 function alertFor(error: unknown): ErrorApiResponse {
   const show = jest.fn();
@@ -32,6 +32,12 @@ test('the first rule that fits decides how a failure is shown', () => {
   for (const [error, expected] of cases) {
     expect(alertFor(error)).toMatchObject({ showAlert: true, ...expected });
   }
+});
+
+test('only an answer in words says that a file is too large', () => {
+  const words = { message: 'Trop lourd||30 Mo au plus', code: 'ZD' };
+  const errors = [answered(413, words), answered(413, '<html>'), answered(400, words), undefined];
+  expect(errors.map(saysTooLarge)).toEqual([true, false, false, false]);
 });
 
 test('its texts are in the current language', () => {

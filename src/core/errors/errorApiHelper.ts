@@ -124,6 +124,12 @@ export function errorAlertOf(error: unknown): ErrorApiResponse {
 export const isSessionExpired = ({ title }: ErrorApiResponse) =>
   title === translate('expired_session_title');
 
+/** The servers never take so large a file, and say so in their own words. */
+export function saysTooLarge(error: unknown): boolean {
+  const { response }: Failure = Object(error);
+  return response?.status === 413 && errorAlertOf(error).code !== null;
+}
+
 /** Hands the alert for a failure of any kind to the screen that will show it. */
 export function errorApiHelper(error: unknown, show: (alert: ErrorApiResponse) => void): void {
   show(errorAlertOf(error));

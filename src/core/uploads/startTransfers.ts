@@ -4,7 +4,7 @@ import { ApiError } from '../server/http';
 import { untilSilence } from '../server/untilSilence';
 import { OperationModalTypes } from './OperationModalTypes';
 import { type ProtocolName, protocolOf } from './protocols';
-import type { FileId, FileState, UploadFileItem, UploadPopUp } from './records';
+import type { FileId, FileState, UploadFileItem } from './records';
 import type { UploadAction, UploadState } from './uploadState';
 
 /** A file on its way. `goOn` lets the next one of its pick follow. */
@@ -12,9 +12,6 @@ type Transfer = { request: AbortController; goOn: () => void };
 
 /** Milliseconds that the journey's request waits for files that were taken back. */
 const patience = 40_000;
-
-/** A second try would end the same way. */
-const isTooLarge = (error: unknown) => error instanceof ApiError && error.response?.status === 413;
 
 const ignore = () => undefined;
 
@@ -70,14 +67,11 @@ export function startTransfers(
         return;
       }
       dispatch({ type: 'drop', key });
-      const popUp: UploadPopUp = isTooLarge(error)
-        ? { operation: OperationModalTypes.sizeError, limits: ['total'] }
-        : {
-            operation: OperationModalTypes.fileUploadError,
-            files: [{ slot, picked, name }],
-            error,
-          };
-      dispatch({ type: 'tell', popUp });
+      const files = [{ slot, picked, name }];
+      dispatch({
+        type: 'tell',
+        popUp: { operation: OperationModalTypes.fileUploadError, files, error },
+      });
     }
   }
 

@@ -141,16 +141,12 @@ describe('a journey', () => {
     expect(result.current).toMatchObject({ fileIds, slots });
   });
 
-  test.each([
-    ['fileUploadError', undefined],
-    ['sizeError', { status: 413, data: '', headers: {} }],
-  ])('tells the member when the servers do not take a file: %s', async (operation, response) => {
+  test('tells the member when the servers do not take a file', async () => {
     // Not at the servers: other tests send theirs to the same address meanwhile.
-    const error = new ApiError('Refused', { response });
-    jest.spyOn(fetchData, 'uploadAmcFile').mockRejectedValueOnce(error);
+    jest.spyOn(fetchData, 'uploadAmcFile').mockRejectedValueOnce(new ApiError('No id came'));
     const { result } = start('documentIds');
     await add(result, 'a.pdf');
-    await waitFor(() => expect(result.current.popUp?.operation).toBe(operation));
+    await waitFor(() => expect(result.current.popUp?.operation).toBe('fileUploadError'));
   });
 
   test('may have names of its own for the files', async () => {

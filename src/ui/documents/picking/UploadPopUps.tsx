@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ErrorEmoji } from '../../../assets/popups/ErrorEmoji';
-import { errorAlertOf, isSessionExpired } from '../../../core/errors/errorApiHelper';
+import { errorAlertOf, isSessionExpired, saysTooLarge } from '../../../core/errors/errorApiHelper';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import {
@@ -62,8 +62,8 @@ export function UploadPopUps(props: UploadPopUpsProps) {
   }
   if ('error' in popUp) {
     const alert = errorAlertOf(popUp.error);
-    // Without a session each new try would fail.
-    if (isSessionExpired(alert) || !retries.includes(popUp.operation)) {
+    const isHopeless = isSessionExpired(alert) || saysTooLarge(popUp.error);
+    if (isHopeless || !retries.includes(popUp.operation)) {
       return <ErrorApiModal errorApiResponse={alert} show={isShown} callback={closePopUp} />;
     }
   }
