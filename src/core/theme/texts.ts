@@ -23,5 +23,5 @@ export const text = {
   onColor: { ...font.medium, fontSize: scale(14), color: color.white },
 } as const satisfies Record<string, TextStyle>;
 
-/** For a text that is cut at the end of its line: Arabic letters reach below it. */
+/** For what cuts its texts off at the edges: Arabic letters reach below their line. */
 export const footRoom: TextStyle = { paddingBottom: 4, marginBottom: -4 };

@@ -4,6 +4,7 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
+import { OneLine } from '../../../ui/basics/OneLine';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
 
@@ -16,12 +17,8 @@ export function ResultsSummary({ speciality, place, count, onPress }: Props) {
     <Touchable onPress={onPress} style={[styles.tab, { paddingBottom: bottom + padding }]}>
       <Icon name="format-list-bulleted" size={scale(20)} color={color.grey} />
       <Divider width={1} height={scale(20)} color={color.alto} />
-      <Text numberOfLines={1} style={[styles.text, styles.speciality]}>
-        {speciality}
-      </Text>
-      <Text numberOfLines={1} style={[styles.text, styles.place]}>
-        {place}
-      </Text>
+      <OneLine style={[styles.text, styles.speciality]}>{speciality}</OneLine>
+      <OneLine style={[styles.text, styles.place]}>{place}</OneLine>
       <Text style={[styles.text, styles.count]}>{` (${count})`}</Text>
     </Touchable>
   );

@@ -6,6 +6,7 @@ import { font } from '../../../core/theme/fonts';
 import { text } from '../../../core/theme/texts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { NoResult } from '../../../ui/basics/NoResult';
+import { OneLine } from '../../../ui/basics/OneLine';
 import { Rows } from '../../../ui/basics/Rows';
 import { sliceName } from '../../../ui/basics/shortNames';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
@@ -49,9 +50,9 @@ export function SearchBar({ texts, list, selectedItem, searchByLocation, ...prop
         style={styles.box}
         accessibilityLabel={chosen ? `${label} : ${chosen}` : label}
       >
-        <Text numberOfLines={1} style={[styles.label, !!chosen && styles.chosen]}>
+        <OneLine style={[styles.label, !!chosen && styles.chosen]}>
           {selectedItem ? sliceName(selectedItem, 10) : (chosen ?? label)}
-        </Text>
+        </OneLine>
         <Icon name="chevron-down" size={scale(20)} color={color.grey} />
       </Touchable>
       <BottomSheet

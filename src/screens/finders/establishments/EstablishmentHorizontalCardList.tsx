@@ -4,6 +4,7 @@ import type { EstablishmentsSearchResult } from '../../../core/server/records/fi
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { OneLine } from '../../../ui/basics/OneLine';
 import { CardsRow } from '../kit/CardsRow';
 import { type EstablishmentKind, kinds, providersOf } from './establishmentsTypes';
 
@@ -49,9 +50,7 @@ const ApprovedEstablishmentCard = ({ kind, count, isSelected, place }: CardProps
   <>
     <View style={styles.line}>
       <View style={[styles.dot, isSelected && styles.selectedDot]} />
-      <Text numberOfLines={1} style={[styles.label, isSelected && styles.selectedLabel]}>
-        {kind.label}
-      </Text>
+      <OneLine style={[styles.label, isSelected && styles.selectedLabel]}>{kind.label}</OneLine>
     </View>
     <View style={styles.result}>
       <Text style={[styles.count, isSelected && styles.selectedCount]}>{count}</Text>
@@ -59,9 +58,7 @@ const ApprovedEstablishmentCard = ({ kind, count, isSelected, place }: CardProps
         {getFoundedWording(kind, count)}
       </Text>
     </View>
-    <Text numberOfLines={1} style={[styles.place, isSelected && styles.selectedPlace]}>
-      {place}
-    </Text>
+    <OneLine style={[styles.place, isSelected && styles.selectedPlace]}>{place}</OneLine>
   </>
 );
 

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { floating } from '../../../shared/map/floating';
+import { OneLine } from '../../../ui/basics/OneLine';
 import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
@@ -44,9 +45,9 @@ export function CitiesSearchBar({ cities, city, onCity, showAutoComplet, ...prop
         style={[floating, styles.bar, props.style]}
       >
         <Touchable onPress={showAutoComplet} style={styles.search}>
-          <Text numberOfLines={1} style={styles.label}>
+          <OneLine style={styles.label}>
             {city?.label ?? translate('pharmacies_redisign_cites_search_bar_label')}
-          </Text>
+          </OneLine>
         </Touchable>
         <Touchable
           onPress={showAutoComplet && openList}

@@ -4,6 +4,7 @@ import type { OnDutyPharmacy } from '../../../core/server/records/finders';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { OneLine } from '../../../ui/basics/OneLine';
 import { StyledText } from '../../../ui/styledText/StyledText';
 import { CardsRow } from '../kit/CardsRow';
 import { DutyIcon } from './DutyIcon';
@@ -54,9 +55,9 @@ const PharmaciesListHorizontalCart = ({ duty, count, isSelected, place }: CardPr
   <>
     <View style={styles.head}>
       <DutyIcon duty={duty} size={scale(isSelected ? 18 : 12)} />
-      <Text numberOfLines={1} style={[styles.title, isSelected && styles.selectedTitle]}>
+      <OneLine style={[styles.title, isSelected && styles.selectedTitle]}>
         {translate(duty.title)}
-      </Text>
+      </OneLine>
     </View>
     <StyledText
       text={translate(duty.hours)}
@@ -69,9 +70,7 @@ const PharmaciesListHorizontalCart = ({ duty, count, isSelected, place }: CardPr
       )}
       <Text style={[styles.found, isSelected && styles.selectedFound]}>{foundWord(count)}</Text>
     </View>
-    <Text numberOfLines={1} style={[styles.place, isSelected && styles.selectedPlace]}>
-      {place}
-    </Text>
+    <OneLine style={[styles.place, isSelected && styles.selectedPlace]}>{place}</OneLine>
   </>
 );
 

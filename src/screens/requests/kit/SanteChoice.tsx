@@ -1,9 +1,10 @@
 import { useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { OneLine } from '../../../ui/basics/OneLine';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
@@ -45,12 +46,9 @@ export function SanteChoice<Code extends string | number>(props: Props<Code>) {
         accessibilityLabel={spokenName(spokenText(title), chosen?.label)}
         testID={props.testID}
       >
-        <Text
-          style={[styles.value, { color: chosen ? tint : color.silverChalice }]}
-          numberOfLines={1}
-        >
+        <OneLine style={[styles.value, { color: chosen ? tint : color.silverChalice }]}>
           {chosen?.label ?? placeholder}
-        </Text>
+        </OneLine>
         <Icon name="chevron-down" size={scale(24)} color={color.grey} />
       </Touchable>
       <SanteInput

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { OneLine } from '../../basics/OneLine';
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../icon/Icon';
 import { partIds } from '../../partIds';
@@ -39,13 +40,12 @@ export function DropdownField(props: DropdownFieldProps) {
         style={[look.field, styles.field, inputError ? softErrorBorder : borderOf(null, isChosen)]}
       >
         {props.selectedIcon}
-        <Text
+        <OneLine
           style={[look.text, styles.text, !isChosen && styles.placeholder]}
-          numberOfLines={1}
           testID={idOf('_dropdown_type')}
         >
           {shown}
-        </Text>
+        </OneLine>
         <Icon
           name="chevron-down"
           size={scale(24)}

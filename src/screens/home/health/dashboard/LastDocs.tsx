@@ -5,6 +5,7 @@ import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
+import { OneLine } from '../../../../ui/basics/OneLine';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import type { DashboardProps } from '../../kit/shell/types';
 
@@ -114,9 +115,9 @@ function CounterTile({ count, none, names: [one, several], ids, onPress }: TileP
         {count}
       </Text>
       <View style={[styles.band, { backgroundColor: tint }]}>
-        <Text style={styles.name} numberOfLines={1} testID={ids[3]}>
+        <OneLine style={styles.name} testID={ids[3]}>
           {name}
-        </Text>
+        </OneLine>
       </View>
     </Touchable>
   );

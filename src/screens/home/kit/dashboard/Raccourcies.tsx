@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
-import { text } from '../../../../core/theme/texts';
+import { footRoom, text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { pullRow } from '../../../../platform/swipe';
 import { LHRacourcies, type ShortcutName } from '../../../../shared/shortcuts/LHRacourcies';
@@ -84,8 +84,13 @@ const Shortcut = ({ icon, label, onPress, testID }: ShortcutProps) => (
 
 const styles = StyleSheet.create({
   // As wide as the window, so that shortcuts scroll out at its edge.
-  scroller: { marginHorizontal: -pageMargin },
-  row: { gap: scale(16), paddingTop: scale(12), paddingHorizontal: pageMargin },
+  scroller: { marginHorizontal: -pageMargin, marginBottom: footRoom.marginBottom },
+  row: {
+    gap: scale(16),
+    paddingTop: scale(12),
+    paddingBottom: footRoom.paddingBottom,
+    paddingHorizontal: pageMargin,
+  },
   shortcut: { alignItems: 'center', gap: scale(8) },
   label: {
     textAlign: 'center',

@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isRTL } from '../../../../core/i18n/i18n';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
-import { footRoom } from '../../../../core/theme/texts';
 import { scale, verticalScale, windowDimensions } from '../../../../core/theme/windowDimensions';
 import { useNativeDriver } from '../../../../platform/animation';
+import { OneLine } from '../../../../ui/basics/OneLine';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import type { HomeTab } from './types';
 
@@ -60,13 +60,9 @@ function TabButton<Key extends string>(props: TabButtonProps<Key>) {
         color={isCurrent ? color.forestGreen : color.silver}
       />
       {(isCurrent || showsAllLabels) && (
-        <Text
-          numberOfLines={1}
-          style={[styles.label, isCurrent && styles.currentLabel]}
-          testID={tab.ids[1]}
-        >
+        <OneLine style={[styles.label, isCurrent && styles.currentLabel]} testID={tab.ids[1]}>
           {label}
-        </Text>
+        </OneLine>
       )}
     </Touchable>
   );
@@ -120,7 +116,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     paddingVertical: scale(16.5),
   },
-  label: { ...font.semiBold, ...footRoom, fontSize: verticalScale(12), color: color.lightSilver },
+  label: { ...font.semiBold, fontSize: verticalScale(12), color: color.lightSilver },
   currentLabel: { color: color.forestGreen },
   indicator: {
     position: 'absolute',

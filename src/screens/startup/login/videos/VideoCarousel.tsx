@@ -5,6 +5,7 @@ import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
+import { OneLine } from '../../../../ui/basics/OneLine';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon } from '../../../../ui/icon/Icon';
 import { Carousel } from '../carousel/Carousel';
@@ -37,9 +38,7 @@ function Card({ title, description, cover, onPlay }: CardProps) {
         </Touchable>
       </View>
       <View style={styles.texts}>
-        <Text style={styles.title} numberOfLines={1}>
-          {title}
-        </Text>
+        <OneLine style={styles.title}>{title}</OneLine>
         <Text style={styles.description} numberOfLines={2}>
           {description}
         </Text>
