@@ -128,9 +128,12 @@ test.describe('the request', () => {
   }) => {
     await number(page).fill(newRib);
     await pickFiles(addButtons(page), 'Documents', file('attestation.pdf'));
-    disturb({ path: 'zazidoriv/rib$', delay: 1000, times: 1 });
+    disturb({ path: 'zazidoriv/rib$', delay: 2000, times: 1 });
     await send(page).click();
     await button(page, 'Confirmer').click();
+    await expect(popUp(page)).toHaveCount(0);
+    // Out of reach: what is on its way can't be changed any more.
+    expect(await number(page).count()).toBe(0);
     await button(page, 'Retour').click();
     await expect(waiting(page)).toBeVisible();
     expect(seen(/files\/delete/)).toEqual([]);

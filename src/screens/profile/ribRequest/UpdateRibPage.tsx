@@ -13,6 +13,7 @@ import { useSurvey } from '../../../shared/survey/useSurvey';
 import { Button } from '../../../ui/buttons/Button';
 import { MissingDocCard } from '../../../ui/documents/missingDocs/MissingDocCard';
 import { UploadDialogs } from '../../../ui/documents/picking/UploadDialogs';
+import { Covered } from '../../../ui/layer/Covered';
 import { Settling } from '../../../ui/layer/Settling';
 import { Explained } from '../kit/rib/Explained';
 import { RibPage } from '../kit/rib/RibPage';
@@ -67,21 +68,24 @@ function RibRequest({ adherent, ...props }: UpdateRibProps & { adherent: Adheren
         </>
       }
     >
-      <RibInputCard {...request.input} />
-      <View style={styles.part}>
-        <Explained title="update-rib-file-upload-title" text="update-rib-file-upload-info" />
-        {slot && (
-          <MissingDocCard
-            {...slot}
-            fomRib
-            showMissingDocs={slot.showDocs}
-            onPressAccordionIcon={() => uploads.toggle(0)}
-            onAddButtonPress={request.addFile}
-            onPressCancel={uploads.askToRemove}
-          />
-        )}
-      </View>
-      <SendButton onPress={request.showRecap} />
+      {/* What is on its way can't be changed any more. */}
+      <Covered isCovered={request.isSending} style={styles.form}>
+        <RibInputCard {...request.input} />
+        <View style={styles.part}>
+          <Explained title="update-rib-file-upload-title" text="update-rib-file-upload-info" />
+          {slot && (
+            <MissingDocCard
+              {...slot}
+              fomRib
+              showMissingDocs={slot.showDocs}
+              onPressAccordionIcon={() => uploads.toggle(0)}
+              onAddButtonPress={request.addFile}
+              onPressCancel={uploads.askToRemove}
+            />
+          )}
+        </View>
+        <SendButton onPress={request.showRecap} />
+      </Covered>
     </RibPage>
   );
 }
@@ -102,6 +106,7 @@ function SendButton({ onPress }: { onPress?: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  form: { gap: scale(28) },
   part: { gap: scale(14) },
   send: { alignItems: 'center' },
 });

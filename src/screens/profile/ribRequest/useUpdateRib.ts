@@ -51,6 +51,7 @@ export function useUpdateRib(adherent: Adherent, { data, refresh }: UpdateRibPro
     uploads,
     lastRib,
     submited,
+    isSending,
 
     input: {
       ...input,
