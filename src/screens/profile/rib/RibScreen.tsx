@@ -26,7 +26,7 @@ export function RibScreen(props: RibProps) {
       title="rib_page_my_bank_account_page_header"
       onBack={leave}
       onHistory={ribs ? rib.showHistory : undefined}
-      isLoading={requests.isLoading}
+      isLoading={rib.isLoading}
       requests={requests}
       dialogs={
         <HistoriquesRbsheet

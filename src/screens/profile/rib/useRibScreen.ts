@@ -20,6 +20,7 @@ export function useRibScreen({ componentId, data, otherData }: RibProps, request
   const { load, pending } = requests;
   const [ribs, setRibs] = useState(data ?? null);
   const [ribHistoriques, setRibHistoriques] = useState<RibDemande[] | null>(null);
+  const [hasAsked, setAsked] = useState(false);
   const historySheet = useRef<BottomSheetHandle>(null);
 
   const getRibHistory = useCallback(
@@ -49,11 +50,18 @@ export function useRibScreen({ componentId, data, otherData }: RibProps, request
     if (hasAccount) update(ignore);
   }, [hasAccount, update]);
 
-  const refresh = () => update();
+  /** The member has asked for another account. */
+  function refresh() {
+    setAsked(true);
+    update();
+  }
+
   const openHistorySheet = () => historySheet.current?.open();
 
   return {
     ribs,
+    /** What shows can be used while the servers are only asked whether it still holds. */
+    isLoading: [...pending].some((purpose) => hasAsked || purpose !== 'account'),
     history: {
       ribDemandes: ribHistoriques,
       isLoading: pending.has('history'),
