@@ -15,6 +15,10 @@ const patience = 40_000;
 
 const ignore = () => undefined;
 
+/** Any other failure leaves open what the servers have done: a gateway may only have grown tired. */
+const isRefusal = (error: unknown) =>
+  error instanceof ApiError && error.response !== undefined && error.response.status < 500;
+
 /** Takes the files of one journey to the servers, and back. */
 export function startTransfers(
   protocol: ProtocolName,
@@ -27,7 +31,7 @@ export function startTransfers(
   const transfers = new Map<string, Transfer>();
   /** Uploads and deletions that have not ended: some are of files that the member took back. */
   const running = new Set<Promise<void>>();
-  /** The servers may have a file that was taken back, and nobody knows its id. */
+  /** The servers may have other files than the member sees. */
   let isInDoubt = false;
   /** Another one after each stop: what was picked before it is not sent any more. */
   let round = {};
@@ -62,10 +66,9 @@ export function startTransfers(
       else await erase(id);
     } catch (error) {
       if (signal.aborted) return;
-      if (!find(key)) {
-        isInDoubt = true;
-        return;
-      }
+      const left = find(key);
+      if (!left || (left.state === 'sent' && !isRefusal(error))) isInDoubt = true;
+      if (!left) return;
       dispatch({ type: 'drop', key });
       const files = [{ slot, picked, name }];
       dispatch({
@@ -83,10 +86,8 @@ export function startTransfers(
       await erase(id);
       dispatch({ type: 'drop', key });
     } catch (error) {
-      if (!find(key)) {
-        isInDoubt = true;
-        return;
-      }
+      if (!find(key) || !isRefusal(error)) isInDoubt = true;
+      if (!find(key)) return;
       dispatch({ type: 'move', key, to: { state: 'uploaded', id } });
       dispatch({
         type: 'tell',

@@ -121,6 +121,37 @@ test.each<[string, (journey: Started) => void]>([
   expect(state().files).toMatchObject([{ name: 'b.pdf', id: 3 }]);
 });
 
+test.each<[string, (journey: Started) => Promise<void>]>([
+  [
+    'an upload',
+    async ({ pick, answers }) => {
+      await pick({ 'a.pdf': 1 });
+      answers['a.pdf']?.refuse();
+    },
+  ],
+  [
+    'a deletion',
+    async ({ remove, withdraw }) => {
+      withdraw.file.mockRejectedValue(new Error('Network Error'));
+      await remove('b.pdf');
+    },
+  ],
+])('after %s without an answer the servers get what the member sees', async (_, lose) => {
+  const started = journey();
+  const { pick, answers, withdraw, state, settledOperation } = started;
+  await pick({ 'b.pdf': 1 });
+  answers['b.pdf']?.give(2);
+  await settle();
+  await lose(started);
+  await settle();
+  const operation = settledOperation();
+  await settle();
+  expect(withdraw.all).toHaveBeenCalledTimes(1);
+  answers['b.pdf']?.give(3);
+  await operation;
+  expect(state().files).toMatchObject([{ name: 'b.pdf', id: 3 }]);
+});
+
 test('a form that begins anew has nothing to do with the files of the one before', async () => {
   const { pick, remove, names, answers, withdraw, signals, state, start } = journey();
   withdraw.file.mockRejectedValue(new Error('500'));
