@@ -87,6 +87,8 @@ export function MovingSheet(props: Props) {
               snapPoints={[...new Set([firstHeight, height])]}
               enableDynamicSizing={false}
               enablePanDownToClose={!isHeld}
+              // Room for a pull beyond its height is laid out anew at each step, and may stay as it began.
+              overDragResistanceFactor={0}
               animateOnMount
               animationConfigs={animation}
               backdropComponent={isHeld ? HeldBackdrop : Backdrop}
