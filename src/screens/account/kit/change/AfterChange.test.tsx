@@ -68,6 +68,14 @@ test.each([
   expect(await storedMember()).toMatchObject({ adherent: { phone: login } });
 });
 
+test('a new password leaves none for a sensor that is out of use, either', async () => {
+  await turnBiometryOn();
+  BiometricsHelper.getInstance().configuredBiometric = false;
+  const result = await changePassword();
+  await waitFor(() => expect(result.current.changed).toEqual({ hadBiometry: false }));
+  expect(await readText(StorageKeys.loginCredentials)).toBeNull();
+});
+
 test('biometric login that can’t be turned on again keeps nobody', async () => {
   const logOut = jest.spyOn(AppManager, 'logOut').mockResolvedValue();
   render(

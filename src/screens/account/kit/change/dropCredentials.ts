@@ -1,14 +1,15 @@
 import { BiometricsHelper } from '../../../../core/services/BiometricsHelper';
+import { storedMember } from '../../../../core/session/memberRecord';
 
 /**
  * Drops what biometric login would log the member in with, as soon as the servers refuse it. Says
  * whether it was on: he may want it back.
  */
 export async function dropCredentials(): Promise<boolean> {
-  const biometrics = BiometricsHelper.getInstance();
-  const wasOn = biometrics.isLoginOn();
-  // The servers have changed them, whatever the phone's own store says.
-  if (wasOn) await biometrics.removeLoginCredentials().catch(() => undefined);
+  const wasOn = BiometricsHelper.getInstance().isLoginOn();
+  const member = await storedMember();
+  // Also while the sensor can't be used: it may come back.
+  if (member) await dropCredentialsOf(member.adherent.phone);
   return wasOn;
 }
 
