@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { navigationRef, pop } from '../core/navigation/navigate';
+import { AppManager } from '../core/session/AppManager';
 import { Screen } from '../ui/errors/Screen';
 
 type Props = { componentId: string; children: ReactNode };
@@ -10,12 +11,19 @@ export class Guarded extends Component<Props, { hasFailed: boolean }> {
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
-  /** Back to the screen below. Where there is none, this one is tried again. */
+  private hasTriedAgain = false;
+
+  /**
+   * Back to the screen below. Where there is none, this one is tried again, once: what it can't draw
+   * may be the member's own, and nobody could leave it.
+   */
   leave = () => {
     const { componentId } = this.props;
     const isRoot = navigationRef.getRootState()?.routes[0]?.key === componentId;
-    if (isRoot) this.setState({ hasFailed: false });
-    else pop(componentId);
+    if (!isRoot) return pop(componentId);
+    if (this.hasTriedAgain) return void AppManager.logOut();
+    this.hasTriedAgain = true;
+    this.setState({ hasFailed: false });
   };
 
   override render() {
