@@ -44,7 +44,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scale(14),
-    height: scale(56),
+    // Higher where large letters need two lines.
+    minHeight: scale(56),
+    paddingVertical: scale(6),
     paddingHorizontal: scale(20),
     borderRadius: scale(18),
   },

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     lineHeight: scale(40),
     color: color.white,
   },
-  description: { ...font.regular, fontSize: scale(16), color: color.white },
+  description: { textAlign: 'center', ...font.regular, fontSize: scale(16), color: color.white },
   logo: { marginTop: verticalScale(24) },
   ways: { gap: verticalScale(18) },
   way: { gap: scale(8) },
