@@ -23,11 +23,12 @@ type Props = {
 
 /** New at each opening of the sheet: what is stored shows wherever nothing was typed. */
 export function UpdateInfoSosView({ typed, onChange, onSave, goBack }: Props) {
-  const { adherent, isRead } = useStoredMember();
+  const { adherent } = useStoredMember();
   const secondaryAddress = typed.secondaryAddress ?? adherent?.secondaryAddress ?? '';
   const secondaryPhone = typed.secondaryPhone ?? adherent?.secondaryPhone ?? '';
   const fault = phoneFault(typed.secondaryPhone ?? '', adherent?.phone);
-  const isReady = isRead && !fault && secondaryAddress.trim() !== '';
+  // Unread, the number that the servers have would be overwritten with none.
+  const isReady = adherent !== null && !fault && secondaryAddress.trim() !== '';
   return (
     <View style={styles.content}>
       <View style={styles.head}>
