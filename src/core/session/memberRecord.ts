@@ -4,6 +4,9 @@ import { saveItem, valueForKey } from '../storage/storage';
 import { isSessionOver } from './session';
 
 let changes = 0;
+let questions = 0;
+/** The question whose answer was kept last. */
+let answered = 0;
 
 /** What the servers last said of the member who is logged in; null for a visitor. */
 export const storedMember = () => valueForKey(StorageKeys.userInfo, memberShape);
@@ -14,14 +17,19 @@ async function keepMember(record: UserInfo): Promise<void> {
 }
 
 /**
- * Asks the servers what they know of the member, and keeps it. When he changes something meanwhile
- * their answer may be older than that: they are asked again.
+ * Asks the servers what they know of the member, and keeps it, unless a later question was answered
+ * first. When he changes something meanwhile their answer may be older than that: they are asked again.
  */
 export async function renewMember(ask: () => Promise<{ data: UserInfo }>): Promise<UserInfo> {
   const before = changes;
+  questions += 1;
+  const question = questions;
   const { data } = await ask();
   if (before !== changes) return renewMember(ask);
-  await keepMember(data);
+  if (question > answered) {
+    answered = question;
+    await keepMember(data);
+  }
   return data;
 }
 

@@ -124,6 +124,23 @@ test('an answer that was asked for before a change does not undo it', async () =
   expect(await storedMember()).toEqual(after);
 });
 
+test('an answer that comes late does not take the place of a newer one', async () => {
+  await logIn('0600000007');
+  const record = await renewMember(fetchData.getUserInfo);
+  const picture = (avatar: string) => ({ data: { ...record, avatar } });
+  let answer: () => void = () => undefined;
+  const late = renewMember(
+    () =>
+      new Promise((resolve) => {
+        answer = () => resolve(picture('old'));
+      }),
+  );
+  await renewMember(async () => picture('new'));
+  answer();
+  await late;
+  expect(await storedMember()).toEqual(picture('new').data);
+});
+
 test('a login that brings no tokens changes nothing', async () => {
   await logIn('0600000007');
   const token = await valueForKey(StorageKeys.accessToken);
