@@ -53,6 +53,13 @@ export const spare =
     }
   };
 
+/** For fields to read that may be missing: a number is as good, and what can't be read is none. */
+export const readable = <Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map((name) => [name, spare(optional(text))])) as Record<
+    Name,
+    Shape<string | null | undefined>
+  >;
+
 /** Leaves out the entries that can't be used. When that is all of them, it is no list. */
 export const list =
   <Entry>(shape: Shape<Entry>): Shape<Entry[]> =>

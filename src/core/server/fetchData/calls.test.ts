@@ -126,11 +126,14 @@ test('what can’t be used is left out, and nothing else', async () => {
   const themes = (await fetchData.getFaq()).data.data;
   expect(themes).toEqual([{ id: 1, attributes: { name: 'Soins', icon: null } }]);
 
-  const folder = { numeroDeclaration: 7, medecin: { nom: 'Skalli' }, frais: 350 };
+  const odd = { medecin: { nom: 'Skalli' }, malade: true, dateReception: 2026 };
+  const folder = { numeroDeclaration: 7, ...odd, frais: 350 };
   answer({ content: [null, folder, {}], last: false });
   const page = (await fetchData.amcList('0', 0, 0, 'All')).data;
   expect(page).toEqual({
-    content: [{ numeroDeclaration: '7', medecin: null, frais: 350 }],
+    content: [
+      { numeroDeclaration: '7', medecin: null, malade: null, dateReception: '2026', frais: 350 },
+    ],
     last: false,
   });
 });

@@ -1,5 +1,5 @@
 import type { folderStatus } from '../../tables/folders';
-import { id, list, optional, orElse, record, type Shape, text } from '../shapes';
+import { id, list, optional, orElse, readable, record, type Shape, text } from '../shapes';
 import type { Adherent, Beneficiary } from './member';
 
 type StatusName = keyof typeof folderStatus;
@@ -52,8 +52,9 @@ export type FolderSummary = AmcListItem & {
   nature?: CareNature;
 };
 
-export const folders = pageOf(record<FolderSummary>({ numeroDeclaration: text }));
-export const complementaryClaims = pageOf(record<AmcListItem>({ numeroDeclaration: text }));
+const summary = { numeroDeclaration: text, ...readable('dateReception', 'malade') };
+export const folders = pageOf(record<FolderSummary>(summary));
+export const complementaryClaims = pageOf(record<AmcListItem>(summary));
 
 export type FolderDocument = {
   id: string | number;
@@ -74,7 +75,9 @@ export type CounterVisitDoctor = {
 export type CorrespondenceMotif = { motif: string };
 
 export const motifs = optional(list(record<CorrespondenceMotif>({ motif: text })));
-const documents = optional(list(record<FolderDocument>({ id })));
+const document = { id, ...readable('nomDocument') };
+const documents = optional(list(record<FolderDocument>(document)));
+const adviser = readable('doctor', 'doctorAdress', 'doctorPhoneNumber', 'doctorCity');
 
 /** A claim file (`fetchData.getDetail`). */
 export type DossierMaladieDetail = {
@@ -135,10 +138,13 @@ export const claimDetail = record<DossierMaladieDetail>({
     statutCode: text,
     malade: orElse(text, ''),
     numeroBeneficiaire: id,
+    ...readable('typePaiement', 'beneficiaire'),
     documents,
     cirDocuments: documents,
   }),
-  lastCorrespondence: optional(record<DossierCorrespondence>({ correspondanceDetail: motifs })),
+  lastCorrespondence: optional(
+    record<DossierCorrespondence>({ ...adviser, correspondanceDetail: motifs }),
+  ),
   detailDossiers: optional(list(record<DossierService>({ nomPrestation: text }))),
   correspondanceDossiers: motifs,
 });
@@ -210,9 +216,12 @@ export const complementaryClaimDetail = record<AmcFileDetail>({
     declarationNumber: text,
     codeStatus: text,
     beneficiaryNumber: id,
-    documents: optional(list(record<AmcDocument>({ id }))),
+    ...readable('sick', 'doctor', 'paimentType', 'beneficiary'),
+    documents: optional(list(record<AmcDocument>(document))),
   }),
-  lastCorrespondence: optional(record<AmcCorrespondence>({ correspondanceDetail: motifs })),
+  lastCorrespondence: optional(
+    record<AmcCorrespondence>({ ...adviser, correspondanceDetail: motifs }),
+  ),
   fileDetails: optional(list(record<AmcConsumption>({ serviceName: text }))),
 });
 
@@ -271,11 +280,14 @@ export const quoteDetail = record<DevisDetails>({
     declarationNumber: text,
     codeStatus: text,
     beneficiaryNumber: id,
+    ...readable('sick', 'doctor', 'paiementType', 'beneficiairy'),
     documents,
     cirDocuments: documents,
   }),
   lastCorrespondence: optional(
     record<DevisCorrespondence>({
+      ...adviser,
+      ...readable('pattern'),
       correspondanceDetail: optional(list(record<{ pattern: string }>({ pattern: text }))),
     }),
   ),

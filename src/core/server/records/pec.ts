@@ -1,5 +1,5 @@
 import type { pecStatus } from '../../tables/folders';
-import { filled, id, list, optional, orElse, record, text } from '../shapes';
+import { filled, id, list, optional, orElse, readable, record, text } from '../shapes';
 import { type CounterVisitType, motifs, pageOf } from './folders';
 import type { Adherent, Beneficiary } from './member';
 
@@ -28,7 +28,9 @@ export type PecSummary = {
   nomBeneficiaire?: string | null;
 };
 
-export const approvals = pageOf(record<PecSummary>({ numeroDeclaration: text }));
+export const approvals = pageOf(
+  record<PecSummary>({ numeroDeclaration: text, ...readable('dateSaisie', 'nomBeneficiaire') }),
+);
 
 /** A prior approval (`fetchData.getDetail`). */
 export type PecDetail = {
