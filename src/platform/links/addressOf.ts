@@ -14,7 +14,8 @@ export function addressOf(link: Link, mapAddress: string): string | null {
   if ('store' in link) return only(store, link.store ?? '');
   if ('mail' in link) return only(mail, link.mail ?? '');
   // An older iPhone takes an address with blanks for the name of a file, and calls nobody.
-  if ('phone' in link) return only(phone, `tel:${(link.phone ?? '').replace(/^tel:|\s/gi, '')}`);
+  if ('phone' in link)
+    return only(phone, `tel:${String(link.phone ?? '').replace(/^tel:|\s/gi, '')}`);
   const { latitude, longitude, address } = link.place;
   const point = [latitude, longitude].map((value) => String(value).trim());
   if (point.every((value) => degrees.test(value))) return mapAddress + point.join(',');

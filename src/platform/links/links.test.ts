@@ -15,6 +15,7 @@ test.each<[Link, string | null]>([
   [{ store: 'intent://exemple.ma' }, null],
   [{ phone: '05 22 00 00 00' }, 'tel:0522000000'],
   [{ phone: 'tel:150' }, 'tel:150'],
+  [{ phone: 150 }, 'tel:150'],
   [{ phone: '+212 (0)5-22.00/00' }, 'tel:+212(0)5-22.00/00'],
   [{ phone: '05,,,1#' }, null],
   [{ phone: '0500000000;ext=1' }, null],
