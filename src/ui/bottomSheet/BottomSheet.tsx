@@ -39,10 +39,14 @@ function OpenSheet(props: ComponentProps<typeof MovingSheet>) {
 
 type Phase = 'closed' | 'open' | 'closing' | 'reopening';
 
-/** What follows what. One that is to open while it still closes does so once it has closed. */
-const phases: Record<'open' | 'close' | 'closed', Record<Phase, Phase>> = {
+/**
+ * What follows what. One that is to open while it still closes does so once it has closed: that it
+ * leaves, whoever sent it away, is no news then.
+ */
+const phases: Record<'open' | 'close' | 'leaves' | 'closed', Record<Phase, Phase>> = {
   open: { closed: 'open', open: 'open', closing: 'reopening', reopening: 'reopening' },
   close: { closed: 'closed', open: 'closing', closing: 'closing', reopening: 'closing' },
+  leaves: { closed: 'closed', open: 'closing', closing: 'closing', reopening: 'reopening' },
   closed: { closed: 'closed', open: 'closed', closing: 'closed', reopening: 'open' },
 };
 
@@ -80,6 +84,7 @@ export function BottomSheet({ ref, onClose, ...props }: BottomSheetProps) {
         key={closes}
         {...props}
         isClosing={phase !== 'open'}
+        onLeave={() => tell('leaves')}
         onClosed={() => {
           isVisible.current = false;
           tell('closed');

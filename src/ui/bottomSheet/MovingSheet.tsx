@@ -22,10 +22,15 @@ import { useFieldInSight } from './useFieldInSight';
 
 type Props = SheetContent & {
   isClosing: boolean;
+  /** It begins to slide away: the member may have sent it. */
+  onLeave: () => void;
   onClosed: () => void;
 };
 
-const shade = { appearsOnIndex: 0, disappearsOnIndex: -1, opacity: 0.4 };
+/** What the library counts as below all stops. */
+const closedStop = -1;
+
+const shade = { appearsOnIndex: 0, disappearsOnIndex: closedStop, opacity: 0.4 };
 
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
@@ -53,7 +58,7 @@ const Handle = (props: ComponentProps<typeof BottomSheetHandle>) => (
 
 export function MovingSheet(props: Props) {
   const { height, firstHeight = height, openDuration = 250, cornerRadius = 13 } = props;
-  const { isClosing, isHeld = false, onClosed } = props;
+  const { isClosing, isHeld = false, onLeave, onClosed } = props;
   const sheet = useRef<Sheet>(null);
   const { bottom } = useSafeAreaInsets();
   const animation = useBottomSheetTimingConfigs({ duration: openDuration });
@@ -96,6 +101,7 @@ export function MovingSheet(props: Props) {
               handleComponent={isHeld ? null : Handle}
               backgroundStyle={{ borderRadius: cornerRadius }}
               handleIndicatorStyle={styles.handle}
+              onAnimate={(_, stop) => stop === closedStop && onLeave()}
               onClose={onClosed}
               // It does not hear what is asked of it before it stands.
               onChange={() => {
