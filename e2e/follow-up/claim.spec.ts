@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../stand-in/world';
 import { button, expect, tab, test } from '../setup/fixtures.ts';
-import { file, pickFiles } from '../setup/pickFiles.ts';
+import { pickDocuments } from '../setup/pickFiles.ts';
 
 const member = '0600000001';
 
@@ -12,7 +12,6 @@ const claimOf = (world: World, status: string) =>
   claimsOf(world).find((claim) => claim.status === status)!;
 
 const arrow = (page: Page) => button(page, 'Retour');
-const add = (page: Page) => page.getByRole('button', { name: /^Joindre/ });
 
 test.beforeEach(({ standIn, disturb }) => {
   // Neither an offer nor a survey comes in between.
@@ -96,7 +95,7 @@ test('the documents that the insurer asks for are sent from the page of the clai
 
   for (const card of [0, 1, 2]) {
     await expect(button(page, 'Envoyer')).toBeDisabled();
-    await pickFiles(add(page).nth(card), 'Documents', file(`piece${card}.pdf`));
+    await pickDocuments(page, card, `piece${card}.pdf`);
     await expect(page.getByText(`piece${card}.pdf`)).toBeVisible();
   }
   // What is picked stays, whatever the member looks at meanwhile.

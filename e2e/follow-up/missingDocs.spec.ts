@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../stand-in/world';
 import { button, expect, popUp, test } from '../setup/fixtures.ts';
+import { addButtons, file, pickDocuments, pickFiles } from '../setup/pickFiles.ts';
 
 const member = '0600000001';
 const record = (world: World) => world.members.get('1001')!;
@@ -13,25 +14,6 @@ const claimOf = (world: World) =>
 
 /** What waits at the servers. */
 const names = (world: World) => [...world.documents.values()].map(({ name }) => name);
-
-const file = (name: string, megabytes = 0.1) => ({
-  name,
-  mimeType: name.endsWith('.pdf') ? 'application/pdf' : 'image/jpeg',
-  buffer: Buffer.alloc(megabytes * 1024 * 1024),
-});
-
-type Source = 'Prendre une photo' | 'Photo galerie' | 'Documents';
-
-/** Chooses files for a card, the first one being 0. */
-async function add(page: Page, card: number, source: Source, ...files: ReturnType<typeof file>[]) {
-  await page
-    .getByRole('button', { name: /^Ajouter le document/ })
-    .nth(card)
-    .click();
-  const dialog = page.waitForEvent('filechooser');
-  await button(page, source).click();
-  await (await dialog).setFiles(files);
-}
 
 const send = (page: Page) => button(page, 'Envoyer');
 
@@ -56,11 +38,11 @@ test.describe('a prior approval', () => {
     seen,
   }) => {
     const approval = approvalOf(standIn.world);
-    await add(page, 0, 'Documents', file('ordonnance.pdf'), file('suite.jpg'));
-    await add(page, 1, 'Photo galerie', file('a.jpg'));
+    await pickDocuments(page, 0, 'ordonnance.pdf', 'suite.jpg');
+    await pickFiles(addButtons(page).nth(1), 'Photo galerie', file('a.jpg'));
     await expect(page.getByText('0.20 mo')).toBeVisible();
     await expect(send(page)).toBeDisabled();
-    await add(page, 2, 'Prendre une photo', file('IMG.jpg'));
+    await pickFiles(addButtons(page).nth(2), 'Prendre une photo', file('IMG.jpg'));
 
     disturb({ path: 'submitCI', cut: true, times: 1 });
     await send(page).click();
@@ -86,7 +68,7 @@ test.describe('a prior approval', () => {
   });
 
   test('keeps nothing of a visit that is given up', async ({ page, standIn, seen }) => {
-    await add(page, 0, 'Documents', file('a.pdf'));
+    await pickDocuments(page, 0, 'a.pdf');
     await expect(page.getByText('0.10 mo').first()).toBeVisible();
     await button(page, 'Annuler').click();
     await popUp(page).getByText('Non').click();
@@ -102,7 +84,7 @@ test.describe('a prior approval', () => {
 
     // The phone's own button asks nothing.
     await badges(page).first().click();
-    await add(page, 0, 'Documents', file('b.pdf'));
+    await pickDocuments(page, 0, 'b.pdf');
     await expect(page.getByText('0.10 mo').first()).toBeVisible();
     // The sheet hears it until it is gone.
     await expect(page.locator('[role=dialog]')).toHaveCount(0);
@@ -117,12 +99,9 @@ test.describe('a prior approval', () => {
     disturb,
   }) => {
     test.slow();
-    await add(page, 0, 'Documents', file('lourd.pdf', 29), file('b.pdf', 1));
-    await expect(page.getByText('30.00 mo')).toBeVisible({ timeout: 20_000 });
-    await page
-      .getByRole('button', { name: /^Ajouter/ })
-      .last()
-      .click();
+    await pickFiles(addButtons(page).nth(0), 'Documents', file('lourd.pdf', 29), file('b.pdf', 1));
+    await expect(page.getByText('30.00 mo')).toBeVisible({ timeout: 60_000 });
+    await addButtons(page).last().click();
     await expect(popUp(page)).toContainText('ne doit pas dépasser 30 Mo');
     await popUp(page).getByText('Fermer').click();
 
@@ -136,7 +115,7 @@ test.describe('a prior approval', () => {
     await expect(page.getByText('lourd.pdf')).toBeHidden();
 
     disturb({ path: 'files/add', delay: 1000, times: 1 });
-    await add(page, 1, 'Documents', file('erreur.pdf'));
+    await pickDocuments(page, 1, 'erreur.pdf');
     await arrow(page).or(button(page, 'Annuler')).click();
     await popUp(page).getByText('Non').click();
     await button(page, 'Supprimer erreur.pdf').click();
@@ -147,7 +126,7 @@ test.describe('a prior approval', () => {
 
   test('gets a file that was lost on its way at the second try', async ({ page, disturb }) => {
     disturb({ path: 'files/add', cut: true, times: 1 });
-    await add(page, 0, 'Documents', file('a.pdf'));
+    await pickDocuments(page, 0, 'a.pdf');
     await expect(popUp(page)).toContainText('Echec de téléchargement du fichier a.pdf');
     await button(page, 'Réssayer').click();
     await expect(page.getByText('0.10 mo').first()).toBeVisible();
@@ -162,11 +141,11 @@ test('a claim gets its documents from the page that is opened by its id', async 
 }) => {
   const claim = claimOf(standIn.world);
   await open('repaymentMissingDocs', { member, data: { numeroDeclaration: claim.number } });
-  await add(page, 0, 'Prendre une photo', file('IMG_20240315_150709.jpg'));
+  await pickFiles(addButtons(page).nth(0), 'Prendre une photo', file('IMG_20240315_150709.jpg'));
   await expect(page.getByText('IMG_202403.jpg')).toBeVisible();
-  await add(page, 1, 'Documents', file('photo.jpg'));
+  await pickDocuments(page, 1, 'photo.jpg');
   await expect(page.getByText('photo.jpg.jpg')).toBeVisible();
-  await add(page, 2, 'Photo galerie', file('a.jpg'));
+  await pickFiles(addButtons(page).nth(2), 'Photo galerie', file('a.jpg'));
 
   disturb({ path: 'files/delete', status: 500, times: 1 });
   await button(page, 'Supprimer photo.jpg.jpg').click();

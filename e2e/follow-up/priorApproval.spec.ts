@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../stand-in/world';
 import { button, expect, quietHome, tab, test } from '../setup/fixtures.ts';
-import { file, pickFiles } from '../setup/pickFiles.ts';
+import { pickDocuments } from '../setup/pickFiles.ts';
 
 const member = '0600000001';
 
@@ -83,10 +83,7 @@ test('a notification leads to the request, and from there to what it lacks', asy
   await open('DetailPEC', { data: { numeroDeclaration: number }, member });
   await expect(page.getByText('Compte rendu opératoire')).toBeVisible();
   await button(page, 'Commencer le téléchargement').click();
-  const add = page.getByRole('button', { name: /^Ajouter le document/ });
-  for (const card of [0, 1, 2]) {
-    await pickFiles(add.nth(card), 'Documents', file(`piece${card}.pdf`));
-  }
+  for (const card of [0, 1, 2]) await pickDocuments(page, card, `piece${card}.pdf`);
   await button(page, 'Envoyer').click();
   await button(page, 'J’ai bien compris').click();
   await expect(page.getByText('Les documents complémentaires reçus sont à l')).toBeVisible();

@@ -22,7 +22,7 @@ export async function pickFiles(add: Locator, source: Source, ...files: Pickable
 
 /** The buttons that add a file, one for each document that a screen asks for. */
 export const addButtons = (page: Page) =>
-  page.getByRole('button', { name: /^(Joindre|Ajouter le document)( :|$)/ });
+  page.getByRole('button', { name: /^(Joindre|Ajouter le document( manquant)?)( :|$)/ });
 
 /** Chooses documents of these names for the card at a position. */
 export const pickDocuments = (page: Page, card: number, ...names: string[]) =>
