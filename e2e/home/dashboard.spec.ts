@@ -62,11 +62,11 @@ test('counters and deposited folders are those of the member', async ({
   disturb,
   standIn,
 }) => {
-  const files = [1, 2].map((number) => ({
+  const files = Array.from({ length: 30 }, (_, index) => ({
     fees: 250,
     receptionDate: '02/03/2026',
     adherentName: 'Salma Bennani',
-    declarationNumber: `70${number}`,
+    declarationNumber: `${701 + index}`,
   }));
   const counters = { pecCount: 0, factureCount: 1, devisCount: 5 };
   disturb(recordWith(standIn.world, { ...counters, notQualifiedFiles: files }));
@@ -74,14 +74,16 @@ test('counters and deposited folders are those of the member', async ({
   for (const name of ['Aucune Prise en charge', '1 Déclaration En cours', '5 Devis En cours']) {
     await expect(button(page, name)).toBeVisible();
   }
-  await expect(page.getByText('Mes dossiers déposés (2)')).toBeVisible();
+  await expect(page.getByText('Mes dossiers déposés (30)')).toBeVisible();
 
   const dot = (index: number) => page.getByTestId(`slider_dots_${index}`);
   const dark = 'rgb(74, 74, 74)';
   await expect(dot(0)).toHaveCSS('background-color', dark);
   await page.getByText('701').hover();
-  await page.mouse.wheel(400, 0);
+  await page.mouse.wheel(370, 0);
   await expect(dot(1)).toHaveCSS('background-color', dark);
+  await page.mouse.wheel(20_000, 0);
+  await expect(dot(29)).toHaveCSS('background-color', dark);
   await expect(dot(0)).not.toHaveCSS('background-color', dark);
 
   disturb(recordWith(standIn.world, { ...counters, notQualifiedFiles: null }));

@@ -37,9 +37,9 @@ export const NotQualifiedFolders = ({ folders }: { folders: NotQualifiedFile[] }
 function Slider({ folders }: { folders: NotQualifiedFile[] }) {
   const [currentPage, setCurrentPage] = useState(0);
   const cards = keyed(folders, ({ declarationNumber }) => declarationNumber);
-  /** Cards are a little narrower than the window. */
+  /** Cards are a little narrower than the window. One is in view once nine tenths of it are. */
   const setSliderPage = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setCurrentPage(Math.floor(scrolledPages(nativeEvent) * 1.1));
+    setCurrentPage(Math.floor(scrolledPages(nativeEvent) / cardShare + 0.1));
   return (
     <>
       <ScrollView
