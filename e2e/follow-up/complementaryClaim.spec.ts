@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../stand-in/world';
-import { button, expect, settled, tab, test } from '../setup/fixtures.ts';
+import { button, expect, openList, settled, tab, test } from '../setup/fixtures.ts';
 import { addButtons, file, pickFiles } from '../setup/pickFiles.ts';
 
 const member = '0600000002';
@@ -24,7 +24,7 @@ test('a paid claim opens its statement and its documents once they have really c
   disturb,
 }) => {
   await open('amcHome', { member });
-  await tab(page, 'Mes dossiers').click();
+  await openList(page, 'Mes dossiers');
   await page.getByRole('radio', { name: 'Traités', exact: true }).click();
   await page.getByText(claimOf(standIn.world, 'RE').number).click();
   await expect(page.getByText('Remb. LUMO').first()).toBeVisible();
@@ -158,7 +158,7 @@ test('the documents that the insurer asks for are sent from the page of the clai
 }) => {
   const claim = claimOf(standIn.world, 'CI_M');
   await open('amcHome', { member });
-  await tab(page, 'Mes dossiers').click();
+  await openList(page, 'Mes dossiers');
   await page.getByRole('radio', { name: 'En cours', exact: true }).click();
   await page.getByText(claim.number).click();
   await button(page, 'Joindre les documents manquants').dblclick();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../stand-in/world';
-import { button, expect, quietHome, tab, test } from '../setup/fixtures.ts';
+import { button, expect, openList, quietHome, tab, test } from '../setup/fixtures.ts';
 import { addButtons, file, pickFiles } from '../setup/pickFiles.ts';
 
 const member = '0600000001';
@@ -23,7 +23,7 @@ test('a granted quote says what is granted, and opens its letter and its documen
 }) => {
   const { number } = quoteOf(standIn.world, 'AC');
   await open('Home', { member });
-  await tab(page, 'Devis').click();
+  await openList(page, 'Devis');
   await page.getByRole('radio', { name: 'Accordé', exact: true }).click();
   await page.getByText(number).click();
   await tab(page, 'Documents').click();

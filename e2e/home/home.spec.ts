@@ -96,6 +96,14 @@ test.describe('notifications', () => {
     await expect(bell(page)).toContainText('1');
   });
 
+  test('that did not come can be asked for again', async ({ page, open, disturb }) => {
+    disturb({ path: 'zazidoriv/notifications', status: 500, times: 1 });
+    await open('Home', { member });
+    await bell(page).click();
+    await button(page, 'Réessayez').click();
+    await expect(page.getByText('Dossier reçu')).toBeVisible();
+  });
+
   test('come by push while the app is in front', async ({ page, open, standIn, disturb }) => {
     const { push } = standIn.world.device;
     await open('Home', { member });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, settled, tab, test } from '../setup/fixtures.ts';
+import { button, expect, openList, settled, tab, test } from '../setup/fixtures.ts';
 import { logIn } from '../setup/logIn.ts';
 
 const member = '0600000001';
@@ -65,9 +65,7 @@ test('a quote is narrowed down to, opened, and a new one deposited', async ({
 }) => {
   const filter = () => seen(/declarationsParType/).at(-1)?.body;
   await open('Home', { member });
-  await tab(page, 'Devis').click();
-  // A list that is still loading takes no other status.
-  await expect(cards(page)).not.toHaveCount(0);
+  await openList(page, 'Devis');
   await status(page, 'Accordé').click();
   await expect(page.getByRole('heading', { name: 'DES DEVIS ACCORDÉS' })).toBeVisible();
   await expect(cards(page).first()).toContainText('Accordé');
@@ -149,8 +147,7 @@ test('only the answer to the last choice is shown', async ({ page, open, disturb
 test('a list in Arabic reads from the right', async ({ page, open }) => {
   await page.addInitScript(() => localStorage.setItem('language', 'ar'));
   await open('Home', { member });
-  await tab(page, 'التعويضات').click();
-  await settled(page);
+  await openList(page, 'التعويضات');
   await page.getByRole('radio', { name: 'مرفوض' }).click();
   const card = page.getByRole('button', { name: /المرجع/ }).first();
   await expect(card).toContainText('مرفوض');
@@ -166,8 +163,7 @@ test.describe('the reports', () => {
 
   test('say which lists, statuses and folders are opened', async ({ page, open, seen }) => {
     await logIn(page, open, member);
-    await tab(page, 'Remboursements').click();
-    await settled(page);
+    await openList(page, 'Remboursements');
     await status(page, 'Traité').click();
     await tab(page, 'Devis').click();
     for (const name of ['Accordé', 'Accordé', 'Tous']) {

@@ -106,6 +106,12 @@ export const button = (page: Page, name: string) => page.getByRole('button', { n
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
+/** Opens a list of a home, and waits for its folders: until they are there it takes no other status. */
+export async function openList(page: Page, name: string): Promise<void> {
+  await tab(page, name).click();
+  await expect(page.getByRole('button', { name: /\d{7}/ })).not.toHaveCount(0);
+}
+
 export const field = (page: Page, name: string | RegExp) =>
   page.getByRole('textbox', { name, exact: true });
 

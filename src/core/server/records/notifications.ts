@@ -34,9 +34,10 @@ export type NotificationRecord = {
   /** Everything but "SEEN" counts as unseen. */
   status?: 'SEEN' | 'SENT';
   title: string;
-  titleAr: string;
   message: string;
-  messageAr: string;
+  /** The French ones stand in for them. */
+  titleAr?: string | null;
+  messageAr?: string | null;
   /** Shown as it is. */
   createdAt: string;
   data?: NotificationPayload | null;

@@ -62,8 +62,10 @@ const NotificationRow = ({ notification, onPress }: RowProps) => (
     onPress={onPress}
     style={[styles.row, notification.status !== notificationTypes.seen && styles.unseen]}
   >
-    <Text style={styles.name}>{isRTL() ? notification.titleAr : notification.title}</Text>
-    <Text style={styles.message}>{isRTL() ? notification.messageAr : notification.message}</Text>
+    <Text style={styles.name}>{(isRTL() && notification.titleAr) || notification.title}</Text>
+    <Text style={styles.message}>
+      {(isRTL() && notification.messageAr) || notification.message}
+    </Text>
     <View style={styles.foot}>
       <Text style={styles.date}>{notification.createdAt}</Text>
       <Icon
