@@ -64,7 +64,8 @@ test('a prior approval is asked for, and shows up in the list', async ({ page, s
   await expect(heading(page, 'Demande envoyée avec succès !')).toBeVisible();
 
   const [approval] = standIn.world.priorApprovals.of(standIn.world.members.get('1001')!);
-  await expect(page.getByText(approval!.number)).toBeVisible();
+  // The list below knows it, too.
+  await expect(page.getByText(approval!.number).filter({ visible: true })).toBeVisible();
   expect(seen(/creerPEC/).map(({ body }) => body)).toMatchObject([
     {
       telephone: '0612345678',

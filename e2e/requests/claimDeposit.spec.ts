@@ -62,7 +62,8 @@ test('a complementary claim is deposited, and shows up in the list', async ({
 
   const { members, folders } = standIn.world;
   const [claim] = folders.of(members.get('1002')!);
-  await expect(page.getByText(claim!.number)).toBeVisible();
+  // The list below knows it, too.
+  await expect(page.getByText(claim!.number).filter({ visible: true })).toBeVisible();
   expect(claim!.documents.map(({ name }) => name)).toEqual(['feuille.pdf', 'facture.jpg']);
   expect(seen(/zazidoriv\/amc$/).map(({ body }) => body)).toEqual([
     {

@@ -76,9 +76,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // On a narrow window the buttons reach beyond its edges.
-    overflow: 'hidden',
-    paddingHorizontal: pageMargin,
+    // What takes the touches of its buttons stays in the window.
+    paddingHorizontal: Math.max(pageMargin, reach.padding),
     borderBottomStartRadius: scale(13),
     borderBottomEndRadius: scale(13),
     backgroundColor: color.forestGreen,
