@@ -89,7 +89,7 @@ test('a question about a folder knows its number, and can add an e-mail address'
     .of(salma)
     .find(({ kind, claimable }) => kind === 'FACTURE' && claimable)!;
   await open('detailDossier', { data: { numeroDeclaration: claim.number }, member });
-  await button(page, "Besoin d'aide").press('Enter');
+  await page.getByRole('link', { name: "Besoin d'aide" }).press('Enter');
   await expect(field(page, 'Numéro de dossier')).toHaveValue(String(claim.number));
   await expect(field(page, 'Numéro de dossier')).not.toBeEditable();
   await field(page, 'Message').fill('Où en est ce dossier ?');

@@ -8,6 +8,8 @@ import type {
   UseRefusedPresses,
 } from './types';
 
+const pressingKey = /^(Enter| )$/;
+
 /** What the space bar presses, by the habits of browsers. */
 const pressedBySpace = /^(switch|checkbox|radio|tab)$/;
 
@@ -21,21 +23,29 @@ export const usePressingKeys: UsePressingKeys = () => {
       event.preventDefault();
       if (!event.repeat) target.click();
     };
+    // To a browser, a link without an address is text.
+    const pressLink = (event: KeyboardEvent) => {
+      const { key, target } = event;
+      if (!pressingKey.test(key) || !(target instanceof HTMLElement)) return;
+      if (target.role !== 'link' || target instanceof HTMLAnchorElement) return;
+      event.preventDefault();
+      if (!event.repeat) target.click();
+    };
     // A browser would press a button again and again, and then whatever takes its place.
     const pressOnce = (event: KeyboardEvent) => {
       const isTyping = event.target instanceof HTMLTextAreaElement;
       if (event.key === 'Enter' && event.repeat && !isTyping) event.preventDefault();
     };
     window.addEventListener('keydown', press);
+    window.addEventListener('keydown', pressLink, true);
     window.addEventListener('keydown', pressOnce, true);
     return () => {
       window.removeEventListener('keydown', press);
+      window.removeEventListener('keydown', pressLink, true);
       window.removeEventListener('keydown', pressOnce, true);
     };
   }, []);
 };
-
-const pressingKey = /^(Enter| )$/;
 
 export const useRefusedPresses: UseRefusedPresses = (isRefusing) => {
   const ref = useRef<HostInstance>(null);

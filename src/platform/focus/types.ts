@@ -2,8 +2,8 @@ import type { Ref } from 'react';
 import type { HostInstance, ViewProps } from 'react-native';
 
 /**
- * Lets the keys of a browser press as members expect: the space bar more than buttons, and Enter once
- * for as long as it is held down.
+ * Lets the keys of a browser press as members expect: the space bar more than buttons, both keys
+ * links within the app, and Enter once for as long as it is held down.
  */
 export type UsePressingKeys = () => void;
 

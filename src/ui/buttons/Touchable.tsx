@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  type AccessibilityRole,
   Platform,
   type StyleProp,
   StyleSheet,
@@ -15,11 +14,8 @@ import { FadingTouchable, withoutEvent } from './FadingTouchable';
 /** What a screen reader says of it: the text that it holds, a button, unless told otherwise. */
 type Spoken = Pick<
   TouchableOpacityProps,
-  'accessibilityLabel' | 'aria-checked' | 'aria-expanded' | 'aria-selected'
-> & {
-  /** Not "link": in browsers one without an address hears no keys. */
-  accessibilityRole?: Exclude<AccessibilityRole, 'link'>;
-};
+  'accessibilityLabel' | 'accessibilityRole' | 'aria-checked' | 'aria-expanded' | 'aria-selected'
+>;
 
 type Props = Spoken & {
   onPress?: () => void;

@@ -56,6 +56,7 @@ export function LegalNoticeAcceptance(props: Props) {
             navigate(navigationType.push, ScreenNames.legalNotice, componentId, notice)
           }
           style={styles.sentence}
+          accessibilityRole="link"
           testID="txt_legal_notice"
         >
           <StyledText

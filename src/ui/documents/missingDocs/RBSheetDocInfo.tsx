@@ -62,6 +62,7 @@ const DigitalisationTitle = () => (
 
 const ServicePhone = () => (
   <Touchable
+    accessibilityRole="link"
     onPress={() => openUrl({ phone: translate('pec_messing_doc_rbsheet_phone_dialer') })}
     style={styles.phone}
   >

@@ -14,7 +14,7 @@ export const DocumentHelpButton = ({ folderNumber, componentId }: Props) => (
   <Text style={styles.text}>
     {translate('help_section_document_text')}
     <Text
-      role="button"
+      role="link"
       style={styles.link}
       onPress={() =>
         navigate(navigationType.push, ScreenNames.helpSection, componentId, { folderNumber })
