@@ -14,15 +14,14 @@ type Props = {
   goToAppointmentCreation: (doctorId: Doctor['doctorId'], showCalendar?: boolean) => void;
 };
 
-/** The doctor whose pin was pressed. */
+/** The doctor whose pin was pressed. A long name or address leaves the buttons in sight. */
 export const RbsheetDoctorCard = ({ doctor, ...props }: Props) => (
-  <BottomSheet ref={props.ref} height={verticalScale(250)} onClose={props.closeRbsheet}>
-    {doctor && (
-      <>
-        <View style={styles.head}>
-          <DoctorHead {...doctor} />
-        </View>
-        <AddressBand address={doctor.address} />
+  <BottomSheet
+    ref={props.ref}
+    height={verticalScale(250)}
+    onClose={props.closeRbsheet}
+    footer={
+      doctor && (
         <View style={styles.actions}>
           <DoctorActions
             hasAgenda={doctor.hasAgenda}
@@ -31,6 +30,15 @@ export const RbsheetDoctorCard = ({ doctor, ...props }: Props) => (
             }
           />
         </View>
+      )
+    }
+  >
+    {doctor && (
+      <>
+        <View style={styles.head}>
+          <DoctorHead {...doctor} />
+        </View>
+        <AddressBand address={doctor.address} />
       </>
     )}
   </BottomSheet>

@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   text: { fontSize: scale(15) },
   speciality: { flexShrink: 1, marginEnd: 'auto', ...font.bold, color: color.mineShaft },
   place: { flexShrink: 1, ...font.medium, color: color.greyishBrown },
-  count: { ...font.semiBold, color: color.forestGreen },
+  count: { flexShrink: 0, ...font.semiBold, color: color.forestGreen },
 });

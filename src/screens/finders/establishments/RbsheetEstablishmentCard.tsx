@@ -7,7 +7,7 @@ import type { Establishment } from '../../../core/server/records/finders';
 import { color } from '../../../core/theme/color';
 import { disc } from '../../../core/theme/disc';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
-import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
+import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { PlaceDetails } from '../kit/PlaceDetails';
 import { establishmentsTypes } from './establishmentsTypes';
 import { callEstablishment, leadTo } from './links';
@@ -22,29 +22,28 @@ type Props = {
 
 /** One provider. */
 export const RbsheetEstablishmentCard = ({ establishment, isAround, ...props }: Props) => (
-  <BottomSheet
+  <PlaceDetails
     ref={props.ref}
     height={verticalScale(isAround ? 330 : 280)}
     cornerRadius={scale(13.2)}
     onClose={props.closeRbsheet}
-  >
-    {establishment && (
-      <PlaceDetails
-        icon={<TypeIcon type={establishment.type} />}
-        name={establishment.name}
-        address={establishment.address}
-        distance={isAround ? establishment.distance : undefined}
-        onCall={() => {
+    place={
+      establishment && {
+        icon: <TypeIcon type={establishment.type} />,
+        name: establishment.name,
+        address: establishment.address,
+        distance: isAround ? establishment.distance : undefined,
+        onCall() {
           callEstablishment(establishment);
           props.openCsat();
-        }}
-        onDirection={() => {
+        },
+        onDirection() {
           leadTo(establishment);
           props.openCsat();
-        }}
-      />
-    )}
-  </BottomSheet>
+        },
+      }
+    }
+  />
 );
 
 function TypeIcon({ type }: { type: string }) {

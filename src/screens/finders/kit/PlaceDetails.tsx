@@ -4,17 +4,16 @@ import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
+import { BottomSheet, type BottomSheetProps } from '../../../ui/bottomSheet/BottomSheet';
 import { DialogTitle } from '../../../ui/layer/Dialog';
 import { AddressBand } from '../../../ui/place/AddressBand';
 import { PlaceActions } from '../../../ui/place/PlaceActions';
 import { Distance, type Kilometres } from './Distance';
 
-type Props = {
+type Place = {
   /** What kind of place it is. */
   icon: ReactNode;
   name: string;
-  /** How the two stand together, if not one above the other. */
-  headStyle?: StyleProp<ViewStyle>;
   address: string;
   /** From the member; none for a search in a city. */
   distance?: Kilometres;
@@ -22,26 +21,48 @@ type Props = {
   onDirection: () => void;
 };
 
-/** One place, in a sheet of its own. */
-export const PlaceDetails = ({ icon, name, headStyle, address, distance, ...actions }: Props) => (
-  <View>
-    <View style={[styles.head, headStyle]}>
-      {icon}
-      <DialogTitle style={styles.name}>{name}</DialogTitle>
-    </View>
-    <AddressBand address={address} />
-    {distance != null && (
+type Props = Pick<BottomSheetProps, 'ref' | 'height' | 'cornerRadius' | 'onClose'> & {
+  /** The chosen one. */
+  place: Place | null;
+  /** How icon and name stand together, if not one above the other. */
+  headStyle?: StyleProp<ViewStyle>;
+  /** Below the buttons. */
+  advice?: ReactNode;
+};
+
+/** One place, in a sheet of its own. A long name or address leaves its buttons in sight. */
+export const PlaceDetails = ({ place, headStyle, advice, ...sheet }: Props) => (
+  <BottomSheet
+    {...sheet}
+    footer={
+      place && (
+        <>
+          <View style={styles.actions}>
+            <PlaceActions onCall={place.onCall} onDirection={place.onDirection} />
+          </View>
+          {advice}
+        </>
+      )
+    }
+  >
+    {place && (
       <>
-        <View style={styles.distance}>
-          <Distance distance={distance} />
+        <View style={[styles.head, headStyle]}>
+          {place.icon}
+          <DialogTitle style={styles.name}>{place.name}</DialogTitle>
         </View>
-        <Divider height={1} color={color.alto} />
+        <AddressBand address={place.address} />
+        {place.distance != null && (
+          <>
+            <View style={styles.distance}>
+              <Distance distance={place.distance} />
+            </View>
+            <Divider height={1} color={color.alto} />
+          </>
+        )}
       </>
     )}
-    <View style={styles.actions}>
-      <PlaceActions {...actions} />
-    </View>
-  </View>
+  </BottomSheet>
 );
 
 const styles = StyleSheet.create({

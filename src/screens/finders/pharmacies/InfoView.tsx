@@ -6,6 +6,8 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
 import { Notice } from '../../../ui/infoSheet/Notice';
 
+export const infoViewHeight = scale(62);
+
 /** Advises to call a pharmacy before going there. */
 export const InfoView = ({ onClose }: { onClose: () => void }) => (
   <View style={styles.banner}>
@@ -19,7 +21,7 @@ export const InfoView = ({ onClose }: { onClose: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  banner: { flexDirection: 'row', backgroundColor: color.yellowDark },
+  banner: { flexDirection: 'row', minHeight: infoViewHeight, backgroundColor: color.yellowDark },
   text: { flex: 1 },
   close: { justifyContent: 'center', paddingHorizontal: scale(14) },
 });

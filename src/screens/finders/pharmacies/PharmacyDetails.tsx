@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PharmacyIcon } from '../../../assets/startup/shortcuts/PharmacyIcon';
 import type { OnDutyPharmacy } from '../../../core/server/records/finders';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
-import { BottomSheet, type BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
+import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { PlaceDetails } from '../kit/PlaceDetails';
-import { InfoView } from './InfoView';
+import { InfoView, infoViewHeight } from './InfoView';
 import { actionsOf } from './links';
 import type { InfoViewState } from './useInfoView';
 
@@ -21,24 +21,31 @@ const heightOf = (isAround: boolean) => (isAround ? 280 : 230);
 
 /** One pharmacy. */
 export const PharmacyDetails = ({ pharmacy, isAround, advice, ...props }: Props) => (
-  <BottomSheet
+  <PlaceDetails
     ref={props.ref}
     height={verticalScale(advice.hasRoom ? 340 : heightOf(isAround))}
-    footer={advice.isShown && <InfoView onClose={advice.close} />}
-  >
-    {pharmacy && (
-      <PlaceDetails
-        icon={<PharmacyIcon width={scale(40)} height={scale(40)} />}
-        name={pharmacy.nom}
-        headStyle={styles.head}
-        address={pharmacy.adresse}
-        distance={isAround ? pharmacy.distance : undefined}
-        {...actionsOf(pharmacy, props.openCsat)}
-      />
-    )}
-  </BottomSheet>
+    headStyle={styles.head}
+    place={
+      pharmacy && {
+        icon: <PharmacyIcon width={scale(40)} height={scale(40)} />,
+        name: pharmacy.nom,
+        address: pharmacy.adresse,
+        distance: isAround ? pharmacy.distance : undefined,
+        ...actionsOf(pharmacy, props.openCsat),
+      }
+    }
+    advice={
+      advice.isShown ? (
+        <InfoView onClose={advice.close} />
+      ) : (
+        // The buttons don't come to stand under a second tap.
+        advice.hasRoom && <View style={styles.room} />
+      )
+    }
+  />
 );
 
 const styles = StyleSheet.create({
+  room: { height: infoViewHeight },
   head: { flexDirection: 'row', justifyContent: 'center', gap: 0, paddingStart: scale(20) },
 });
