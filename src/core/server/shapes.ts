@@ -17,6 +17,9 @@ export const id: Shape<string | number> = (came) => (typeof came === 'number' ? 
 
 export const number: Shape<number> = (came) => (typeof came === 'number' ? came : refuse('number'));
 
+/** Yes or no: what is missing is a no. A phone would draw a zero in the place of what depends on it. */
+export const flag: Shape<boolean> = Boolean;
+
 export const oneOf =
   <const Values extends readonly unknown[]>(...values: Values): Shape<Values[number]> =>
   (came) =>

@@ -155,3 +155,9 @@ test('a folder opens without the name of its patient', async () => {
   answer({ ...folder, etatPec: '5' });
   expect((await fetchData.getDetail(7, 'PEC')).data.malade).toBe('');
 });
+
+test.each([0, null, undefined, false])('a folder with %s for a no says no', async (claimable) => {
+  const dossierMaladie = { numeroDeclaration: '7', numeroBeneficiaire: 1, statutCode: 'RE' };
+  answer({ dossierMaladie, claimable });
+  expect((await fetchData.getDetail(7)).data.claimable).toBe(false);
+});

@@ -1,5 +1,5 @@
 import type { folderStatus } from '../../tables/folders';
-import { id, list, optional, orElse, readable, record, type Shape, text } from '../shapes';
+import { flag, id, list, optional, orElse, readable, record, type Shape, text } from '../shapes';
 import type { Adherent, Beneficiary } from './member';
 
 type StatusName = keyof typeof folderStatus;
@@ -146,6 +146,7 @@ export const claimDetail = record<DossierMaladieDetail>({
     record<DossierCorrespondence>({ ...adviser, correspondanceDetail: motifs }),
   ),
   detailDossiers: optional(list(record<DossierService>({ nomPrestation: text }))),
+  claimable: flag,
   correspondanceDossiers: motifs,
 });
 
@@ -223,6 +224,9 @@ export const complementaryClaimDetail = record<AmcFileDetail>({
     record<AmcCorrespondence>({ ...adviser, correspondanceDetail: motifs }),
   ),
   fileDetails: optional(list(record<AmcConsumption>({ serviceName: text }))),
+  amcEdit: flag,
+  amcUpload: flag,
+  claimable: flag,
 });
 
 /** A quote (`fetchData.getDevisDetails`). */
@@ -292,6 +296,7 @@ export const quoteDetail = record<DevisDetails>({
     }),
   ),
   sicknessFilesDetails: optional(list(record<DevisConsumption>({ serviceName: text }))),
+  claimable: flag,
 });
 
 /** The ids that the uploads of the documents returned. */

@@ -1,4 +1,4 @@
-import { id, list, optional, orElse, record, text } from '../shapes';
+import { flag, id, list, optional, orElse, record, text } from '../shapes';
 import { type RibSummary, ribSummary } from './rib';
 
 /** What the health API says of the logged-in member (`fetchData.getUserInfo`). */
@@ -94,7 +94,8 @@ export const memberShape = record<UserInfo>({
     record<PdhDashboard>({
       notQualifiedFiles: orElse(list(record<NotQualifiedFile>({ declarationNumber: id })), null),
       rib,
+      modifyRib: flag,
     }),
   ),
-  amcDashboard: optional(record<AmcDashboard>({ rib })),
+  amcDashboard: optional(record<AmcDashboard>({ rib, modifyRib: flag })),
 });

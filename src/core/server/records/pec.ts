@@ -1,5 +1,5 @@
 import type { pecStatus } from '../../tables/folders';
-import { filled, id, list, optional, orElse, readable, record, text } from '../shapes';
+import { filled, flag, id, list, optional, orElse, readable, record, text } from '../shapes';
 import { type CounterVisitType, motifs, pageOf } from './folders';
 import type { Adherent, Beneficiary } from './member';
 
@@ -97,6 +97,8 @@ export const approvalDetail = record<PecDetail>({
   etatPec: text,
   malade: orElse(text, ''),
   numeroBeneficiaire: id,
+  pecUpload: flag,
+  claimable: flag,
   detailDeclarations: optional(list(record<PecService>({ nomPrestation: text }))),
   documents: optional(list(record<PecDocument>({ numeroDocument: id, nomDocument: text }))),
   lastCorrespondence: optional(record<PecCorrespondence>({ detailCorrespondance: motifs })),
