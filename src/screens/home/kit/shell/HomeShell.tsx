@@ -26,7 +26,7 @@ export function HomeShell<Key extends string>({ home, children, ...tabBar }: Pro
       <NotificationView
         refRBSheet={home.refRBSheet}
         listNotifications={home.listNotifications}
-        isLoading={home.isLoading}
+        isLoading={home.isLoadingNotifications}
         getNotifications={home.getNotifications}
         onPressNotification={home.onPressNotification}
       />

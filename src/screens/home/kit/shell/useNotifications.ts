@@ -91,7 +91,7 @@ export function useNotifications(componentId: string) {
     sosNotices,
     refRBSheet,
     getNotifications,
-    isLoading: pending.has('notifications'),
+    isLoadingNotifications: pending.has('notifications'),
     showNotif() {
       fireTag(AnalyticsTags.notification);
       refRBSheet.current?.open();
