@@ -123,7 +123,7 @@ test.describe('documents that the request names by their ids', () => {
     files.push({ ...pdf('page.html'), mimeType: 'text/html' });
     await pick(page, 'Documents', files);
     await expect(popUp).toContainText('que des images et des fichiers PDF');
-    await popUp.getByText('Fermer').click();
+    await popUp.getByText('OK', { exact: true }).click();
     await expect(popUp).toContainText('La taille de votre fichier dépasse 10 Mo');
     await expect(popUp).toContainText('ne doit pas dépasser 10 Mo');
     await popUp.getByText('Fermer').click();
