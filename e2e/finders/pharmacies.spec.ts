@@ -48,7 +48,7 @@ test.describe('with access to the position', () => {
       return Math.round(y + height);
     };
     await expect.poll(end, 'the sheet stands on the edge of the window').toBe(844);
-    await closeAdvice.click();
+    await closeAdvice.dblclick();
     await expect(advice(page)).toBeHidden();
     await sheet(page)
       .getByRole('button', { name: /^Pharmacie Atlas/ })

@@ -126,8 +126,8 @@ export function MovingSheet(props: Props) {
           </Dialog>
         </AboveKeyboard>
       </View>
-      {/* The first one comes later than its layer: its code has to be loaded. */}
-      <Settling />
+      {/* The first sheet comes later than its layer, and rows take the place of a foot that goes. */}
+      <Settling key={String(Boolean(props.footer))} />
     </GestureHandlerRootView>
   );
 }
