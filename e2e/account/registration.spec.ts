@@ -39,6 +39,7 @@ test.describe('an insured person', () => {
     await field(page, /^E-mail/).fill(' ghita@exemple.ma ');
     await askForCode(page);
     // The field is ready for it.
+    await expect(code(page)).toBeFocused();
     await page.keyboard.type('123456');
     await choosePassword(page, 'simple');
     await expect(page.getByText('au moins 10 caractères')).toHaveCount(2);

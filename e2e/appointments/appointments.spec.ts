@@ -1,7 +1,16 @@
 import type { Page } from '@playwright/test';
 import type { AppointmentRequest } from '../../src/core/server/records/appointments';
 import { doctors } from '../../stand-in/health/appointments/doctors.ts';
-import { button, expect, field, heading, quietHome, sheet, test } from '../setup/fixtures.ts';
+import {
+  button,
+  expect,
+  field,
+  heading,
+  quietHome,
+  sheet,
+  sheetGone,
+  test,
+} from '../setup/fixtures.ts';
 import { nameLinks } from '../setup/nameLinks.ts';
 
 const member = '0600000001';
@@ -24,7 +33,7 @@ async function fillForm(page: Page, phone: string) {
   await field(page, 'Téléphone').fill(phone);
   await page.getByRole('button', { name: /^Motif de consultation/ }).click();
   await choice(page, 'Consultation').click();
-  await expect(sheet(page)).toBeHidden();
+  await sheetGone(page);
 }
 
 /** A Monday, for the app and for the servers. */

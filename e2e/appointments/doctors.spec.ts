@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test';
-import { button, expect, heading, quietHome, sheet, tab, test } from '../setup/fixtures.ts';
+import {
+  button,
+  expect,
+  heading,
+  quietHome,
+  sheet,
+  sheetGone,
+  tab,
+  test,
+} from '../setup/fixtures.ts';
 
 const casablanca = { latitude: 33.5731, longitude: -7.5898 };
 
@@ -11,7 +20,7 @@ const pins = (page: Page) => page.locator('.map').getByRole('button', { name: /^
 async function choose(page: Page, what: string, name: string) {
   await criterion(page, what).click();
   await sheet(page).getByRole('button', { name, exact: true }).click();
-  await expect(sheet(page)).toBeHidden();
+  await sheetGone(page);
 }
 
 test('a member finds a doctor in a city, and comes back the way he went', async ({
@@ -43,7 +52,7 @@ test('a member finds a doctor in a city, and comes back the way he went', async 
   await page.getByPlaceholder('Nom du medecin').fill('cardiologie');
   await expect(sheet(page).getByText('Aucun', { exact: true })).toBeVisible();
   await page.goBack();
-  await expect(sheet(page)).toBeHidden();
+  await sheetGone(page);
 
   await page.goBack();
   await expect(heading(page, 'Trouver un médecin')).toBeVisible();
@@ -96,7 +105,7 @@ test.describe('with access to the position', () => {
     await expect(heading(page, 'Médecins trouvés')).toBeHidden();
     await page.goBack();
     await expect(summary(page, 'Médecine générale El Jadida (2)')).toBeVisible();
-    await expect(sheet(page)).toBeHidden();
+    await sheetGone(page);
   });
 
   test('whoever goes back does not wait for the search', async ({ page, open, disturb }) => {

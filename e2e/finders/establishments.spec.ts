@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { chooseCity, map, raiseResults } from '../setup/finders.ts';
-import { button, expect, sheet, test } from '../setup/fixtures.ts';
+import { button, expect, sheet, sheetGone, test } from '../setup/fixtures.ts';
 import { nameLinks } from '../setup/nameLinks.ts';
 
 const casablanca = { latitude: 33.5731, longitude: -7.5898 };
@@ -55,7 +55,7 @@ test.describe('with access to the position', () => {
     await card(page, 'Laboratoire').click();
     await expect(sheet(page)).toBeVisible();
     await page.keyboard.press('Escape');
-    await expect(sheet(page)).toBeHidden();
+    await sheetGone(page);
 
     await page.mouse.move(195, 600);
     const cluster = map(page).getByRole('button', { name: /^\d+$/ });
@@ -75,7 +75,7 @@ test.describe('with access to the position', () => {
     await page.mouse.move(place.x + 60, place.y + 80, { steps: 5 });
     await page.mouse.up();
     await page.waitForTimeout(1300);
-    await expect(sheet(page)).toBeHidden();
+    await sheetGone(page);
 
     await laboratory.first().click();
     await expect(sheet(page).getByText('Adresse')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { chooseCity, map, raiseResults } from '../setup/finders.ts';
-import { button, expect, sheet, test } from '../setup/fixtures.ts';
+import { button, expect, sheet, sheetGone, test } from '../setup/fixtures.ts';
 import { nameLinks } from '../setup/nameLinks.ts';
 
 const casablanca = { latitude: 33.5731, longitude: -7.5898 };
@@ -72,7 +72,7 @@ test.describe('with access to the position', () => {
     await card(page, 'night').click();
     await expect(sheet(page).getByText('(1) TROUVÉE')).toBeVisible();
     await page.keyboard.press('Escape');
-    await expect(sheet(page)).toBeHidden();
+    await sheetGone(page);
 
     const pin = map(page).getByRole('button', { name: /^(Pharmacie|\d)/ });
     await expect(pin).toHaveAccessibleName('Pharmacie Atlas');

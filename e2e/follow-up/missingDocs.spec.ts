@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../stand-in/world';
-import { button, expect, popUp, test } from '../setup/fixtures.ts';
+import { button, expect, popUp, sheetGone, test } from '../setup/fixtures.ts';
 import { addButtons, file, pickDocuments, pickFiles } from '../setup/pickFiles.ts';
 
 const member = '0600000001';
@@ -87,7 +87,7 @@ test.describe('a prior approval', () => {
     await pickDocuments(page, 0, 'b.pdf');
     await expect(page.getByText('0.10 mo').first()).toBeVisible();
     // The sheet hears it until it is gone.
-    await expect(page.locator('[role=dialog]')).toHaveCount(0);
+    await sheetGone(page);
     await page.goBack();
     await expect(badges(page).first()).toBeVisible();
     expect(seen(/pec\/list/)).toHaveLength(1);

@@ -248,7 +248,8 @@ test.describe('how a member likes the app', () => {
     await page.getByRole('radio', { name: '9 / 10' }).click();
     await button(page, 'Envoyer').dblclick();
     await expect(page.getByText('Merci pour')).toBeVisible();
-    expect(seen(/nps\/rate/).map(({ body }) => body)).toMatchObject([{ rating: 9, message: null }]);
+    const ratings = () => seen(/nps\/rate/).map(({ body }) => body);
+    await expect.poll(ratings).toMatchObject([{ rating: 9, message: null }]);
 
     // Its own end finds the thanks closed, and counts nothing.
     await page.mouse.click(195, 100);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, openList, settled, tab, test } from '../setup/fixtures.ts';
+import { button, expect, openList, settled, sheetGone, tab, test } from '../setup/fixtures.ts';
 import { logIn } from '../setup/logIn.ts';
 
 const member = '0600000001';
@@ -136,7 +136,7 @@ test('only the answer to the last choice is shown', async ({ page, open, disturb
     await button(page, 'Filtrer par').click();
     await tab(page, 'Bénéficiaire').click();
     await page.getByRole('radio', { name }).click();
-    await expect(page.getByRole('dialog')).toBeHidden();
+    await sheetGone(page);
   }
   await expect(page.getByText('Bénéficiaire : Adam Bennani').first()).toBeVisible();
   await page.waitForTimeout(3000);

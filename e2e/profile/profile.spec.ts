@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
-import { button, expect, quietHome, sheet, test } from '../setup/fixtures.ts';
+import { button, expect, quietHome, sheetGone, test } from '../setup/fixtures.ts';
 
 const portrait = (page: Page) => button(page, 'Changer la photo de profil');
 const greeting = (page: Page) => page.getByTestId('benifit_icon');
@@ -54,7 +54,7 @@ test('a member gives himself a face, and takes it away again', async ({
 
 test('a member reads who he is to the insurer, and who belongs to him', async ({ page }) => {
   await greeting(page).click();
-  await expect(sheet(page)).toBeHidden();
+  await sheetGone(page);
   await expect(page.getByText('A1/77100')).toBeVisible();
   await button(page, 'Voir moins').click();
   await expect(page.getByText('A1/77100')).toBeHidden();

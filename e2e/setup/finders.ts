@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
-import { expect, sheet } from './fixtures.ts';
+import { expect, sheet, sheetGone } from './fixtures.ts';
 
 export const map = (page: Page) => page.locator('.map');
 
 export async function chooseCity(page: Page, name: string) {
   await page.getByRole('button', { name: 'Sélectionner une ville' }).click();
   await sheet(page).getByRole('button', { name }).click();
-  await expect(sheet(page)).toBeHidden();
+  await sheetGone(page);
 }
 
 /** Pulls what was found up to its full height, by keyboard. In its first moment the sheet hears nothing. */

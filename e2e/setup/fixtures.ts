@@ -122,6 +122,9 @@ export const popUp = (page: Page) => page.getByRole('alertdialog');
 
 export const sheet = (page: Page) => page.getByRole('dialog');
 
+/** While a sheet slides away it is nobody's to see or press, but still hears the back button. */
+export const sheetGone = (page: Page) => expect(page.locator('[role=dialog]')).toHaveCount(0);
+
 /** The first tab: the member is in one of the homes. */
 export const home = (page: Page) => page.getByTestId('home_tab');
 

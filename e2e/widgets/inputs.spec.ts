@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, field, test } from '../setup/fixtures.ts';
+import { expect, field, sheetGone, test } from '../setup/fixtures.ts';
 
 const calendarOf = (page: Page, name: string) =>
   page.getByRole('button', { name: `Sélectionnez une date : ${name}` });
@@ -76,7 +76,7 @@ test('the keyboard picks a day between the bounds and returns to its place', asy
   await expect(day('jeudi 11 décembre 2025')).toBeFocused();
   await expect(day('mercredi 10 décembre 2025')).toBeDisabled();
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await sheetGone(page);
   await expect(opener).toBeFocused();
 });
 
