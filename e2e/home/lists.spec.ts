@@ -179,8 +179,11 @@ test.describe('the reports', () => {
     await expect(page.getByRole('heading', { name: 'DE LA PRISE EN CHARGE' })).toBeVisible();
     await page.goBack();
     await button(page, 'Nouvelle prise en charge').click();
-    const events = seen(/device\/events/).map(({ body }) => (body as { name: string }).name);
-    expect(events.slice(events.indexOf('mes_dossiers_rembrsmt'))).toEqual([
+    const events = () => {
+      const names = seen(/device\/events/).map(({ body }) => (body as { name: string }).name);
+      return names.slice(names.indexOf('mes_dossiers_rembrsmt'));
+    };
+    await expect.poll(events).toEqual([
       'mes_dossiers_rembrsmt',
       'mes_demandes_accord',
       'list_devis_accord',
