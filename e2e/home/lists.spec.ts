@@ -183,15 +183,17 @@ test.describe('the reports', () => {
       const names = seen(/device\/events/).map(({ body }) => (body as { name: string }).name);
       return names.slice(names.indexOf('mes_dossiers_rembrsmt'));
     };
-    await expect.poll(events).toEqual([
-      'mes_dossiers_rembrsmt',
-      'mes_demandes_accord',
-      'list_devis_accord',
-      'list_devis_accord',
-      'mes_prises_en_charge',
-      'detail_prestation',
-      'detail_prise_en_charge',
-      'creation_prise_en_charge',
-    ]);
+    await expect
+      .poll(events)
+      .toEqual([
+        'mes_dossiers_rembrsmt',
+        'mes_demandes_accord',
+        'list_devis_accord',
+        'list_devis_accord',
+        'mes_prises_en_charge',
+        'detail_prestation',
+        'detail_prise_en_charge',
+        'creation_prise_en_charge',
+      ]);
   });
 });

@@ -31,6 +31,7 @@ test('a member gives himself a face, and takes it away again', async ({
   // The choice rises by itself.
   disturb({ path: 'zazidoriv/avatar', cut: true, times: 1 });
   await choosePhoto(page);
+  await expect(page.getByText('Délai de connexion expiré !')).toBeVisible();
   await button(page, 'Fermer').click();
   await portrait(page).click();
   await choosePhoto(page);
