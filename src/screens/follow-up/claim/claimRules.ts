@@ -14,13 +14,13 @@ import type { RequestedKind } from '../kit/requestedDocuments/useRequested';
 type Detail = DossierMaladieDetail;
 
 const statusEvents: ByStatus<AnalyticsTag> = {
-  ET: AnalyticsTags.dossierDetailsEnCours,
-  CR: AnalyticsTags.dossierDetailCiRecieved,
-  CI_M: AnalyticsTags.dossierDetailCi,
-  CI_C: AnalyticsTags.dossierDetailCi,
-  RJ: AnalyticsTags.dossierDetailRejected,
-  CV: AnalyticsTags.dossierDetailCv,
-  R_CV: AnalyticsTags.dossierDetailCvRecieved,
+  [folderStatus.beingProcessed]: AnalyticsTags.dossierDetailsEnCours,
+  [folderStatus.complementReceived]: AnalyticsTags.dossierDetailCiRecieved,
+  [folderStatus.doctorAdditionalInformationRequested]: AnalyticsTags.dossierDetailCi,
+  [folderStatus.clientAdditionalInformationRequested]: AnalyticsTags.dossierDetailCi,
+  [folderStatus.rejected]: AnalyticsTags.dossierDetailRejected,
+  [folderStatus.againstVisit]: AnalyticsTags.dossierDetailCv,
+  [folderStatus.receivedRapport]: AnalyticsTags.dossierDetailCvRecieved,
 };
 
 /** Counts which claims members look at. */
@@ -33,19 +33,19 @@ const complement: Letter = {
 };
 
 const letters: ByStatus<Letter> = {
-  CI_C: complement,
-  CI_M: complement,
-  RE: {
+  [folderStatus.clientAdditionalInformationRequested]: complement,
+  [folderStatus.doctorAdditionalInformationRequested]: complement,
+  [folderStatus.reimbursed]: {
     title: 'dossier_detail_remboursed_correspondence_letter_title',
     name: 'dossier_detail_remboursed_correspondence_letter_description',
     event: AnalyticsTags.reimbursementStatement,
     isStatement: true,
   },
-  CV: {
+  [folderStatus.againstVisit]: {
     title: 'dossier_detail_against_visit_correspondence_letter_title',
     name: 'dossier_detail_against_visit_correspondence_letter_description',
   },
-  RJ_C: {
+  [folderStatus.rejectedByCompagnie]: {
     title: 'dossier_detail_rejected_correspondence_letter_title',
     name: 'dossier_detail_rejected_correspondence_letter_description',
   },
@@ -74,13 +74,18 @@ export const requestedDocuments: RequestedKind = {
   },
 };
 
+const datedByLetter: readonly FolderStatusCode[] = [
+  folderStatus.complementReceived,
+  folderStatus.againstVisit,
+  folderStatus.receivedRapport,
+  folderStatus.rejectedByCompagnie,
+];
+
 /** When the insurer wrote, for those that follow from his letter; else when he last dealt with it. */
-export function statusDate({ dossierMaladie, lastCorrespondence }: Detail) {
-  const { statutCode, dateTraitement } = dossierMaladie;
-  return ['CR', 'CV', 'R_CV', 'RJ_C'].includes(statutCode)
+export const statusDate = ({ dossierMaladie, lastCorrespondence }: Detail) =>
+  datedByLetter.includes(dossierMaladie.statutCode)
     ? lastCorrespondence?.correspondenceDate
-    : dateTraitement;
-}
+    : dossierMaladie.dateTraitement;
 
 /** One value of the status card: a text or a date. */
 export type DetailTopCardCell = {

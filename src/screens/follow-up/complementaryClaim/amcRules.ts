@@ -16,18 +16,18 @@ import { asksForDocuments, type ByStatus, letterFor } from '../kit/cards/statusR
 import type { RequestedKind } from '../kit/requestedDocuments/useRequested';
 
 const letters: ByStatus<Letter> = {
-  RE: {
+  [folderStatus.reimbursed]: {
     title: 'amc_details_remboursed_correspondence_letter_title',
     name: 'amc_details_remboursed_correspondence_letter_description',
     event: AnalyticsTags.reimbursementStatement,
     isStatement: true,
   },
-  CV: {
+  [folderStatus.againstVisit]: {
     title: 'amc_details_against_visit_correspondence_letter_title',
     name: 'amc_details_against_visit_correspondence_letter_description',
     event: AnalyticsTags.againstVisitLetter,
   },
-  RJ_C: {
+  [folderStatus.rejectedByCompagnie]: {
     title: 'amc_details_rejected_correspondence_letter_title',
     name: 'amc_details_rejected_correspondence_letter_description',
     event: AnalyticsTags.rejectLetter,
@@ -69,7 +69,10 @@ export const requestedDocuments: RequestedKind = {
   },
 };
 
-const rejected: readonly FolderStatusCode[] = ['RJ_C', 'RJ_E'];
+const rejected: readonly FolderStatusCode[] = [
+  folderStatus.rejectedByCompagnie,
+  folderStatus.rejectedByEmployer,
+];
 
 /** Under the name of the status: how it was paid, or what the insurer does. */
 export function statusLine(file: AmcSicknessFile): string | undefined {
@@ -79,7 +82,14 @@ export function statusLine(file: AmcSicknessFile): string | undefined {
   return rejected.includes(file.codeStatus) ? undefined : file.status;
 }
 
-const dated: readonly FolderStatusCode[] = ['RE', 'RJ_C', 'RJ_E', 'CV', 'CI_M', 'CI_C'];
+const dated: readonly FolderStatusCode[] = [
+  folderStatus.reimbursed,
+  folderStatus.rejectedByCompagnie,
+  folderStatus.rejectedByEmployer,
+  folderStatus.againstVisit,
+  folderStatus.doctorAdditionalInformationRequested,
+  folderStatus.clientAdditionalInformationRequested,
+];
 
 /** When the insurer last dealt with it, for what he has decided or waits for. */
 export const statusDate = ({ codeStatus, treatmentDate }: AmcSicknessFile) =>

@@ -14,15 +14,15 @@ import { asksForDocuments, type ByStatus, letterFor } from '../kit/cards/statusR
 import type { RequestedKind } from '../kit/requestedDocuments/useRequested';
 
 const statusEvents: ByStatus<AnalyticsTag> = {
-  ET: AnalyticsTags.devisDetailNotApproved,
-  DR: AnalyticsTags.devisDetailApproved,
-  RJ_C: AnalyticsTags.devisDetailRejected,
-  RJ_E: AnalyticsTags.devisDetailRejected,
-  CV: AnalyticsTags.devisDetailCv,
-  R_CV: AnalyticsTags.devisDetailCvRecieved,
-  CI_C: AnalyticsTags.devisDetailCi,
-  CI_M: AnalyticsTags.devisDetailCi,
-  CR: AnalyticsTags.devisDetailCiRecieved,
+  [folderStatus.beingProcessed]: AnalyticsTags.devisDetailNotApproved,
+  [folderStatus.documentReceived]: AnalyticsTags.devisDetailApproved,
+  [folderStatus.rejectedByCompagnie]: AnalyticsTags.devisDetailRejected,
+  [folderStatus.rejectedByEmployer]: AnalyticsTags.devisDetailRejected,
+  [folderStatus.againstVisit]: AnalyticsTags.devisDetailCv,
+  [folderStatus.receivedRapport]: AnalyticsTags.devisDetailCvRecieved,
+  [folderStatus.clientAdditionalInformationRequested]: AnalyticsTags.devisDetailCi,
+  [folderStatus.doctorAdditionalInformationRequested]: AnalyticsTags.devisDetailCi,
+  [folderStatus.complementReceived]: AnalyticsTags.devisDetailCiRecieved,
 };
 
 /** Counts which quotes members look at. */
@@ -37,23 +37,23 @@ const complement: Letter = {
 };
 
 const letters: ByStatus<Letter> = {
-  AC: {
+  [folderStatus.granted]: {
     title: 'devis_details_granted_correspondence_letter_title',
     name: 'devis_details_granted_correspondence_letter_description',
     event: AnalyticsTags.grantedLetter,
   },
-  RJ_C: {
+  [folderStatus.rejectedByCompagnie]: {
     title: 'devis_details_rejected_correspondence_letter_title',
     name: 'devis_details_rejected_correspondence_letter_description',
     event: AnalyticsTags.rejectLetter,
   },
-  CV: {
+  [folderStatus.againstVisit]: {
     title: 'devis_details_against_visit_correspondence_letter_title',
     name: 'devis_details_against_visit_correspondence_letter_description',
     event: AnalyticsTags.againstVisitLetter,
   },
-  CI_C: complement,
-  CI_M: complement,
+  [folderStatus.clientAdditionalInformationRequested]: complement,
+  [folderStatus.doctorAdditionalInformationRequested]: complement,
 };
 
 export const letterOf = ({ sicknessFile, counterVisitType }: DevisDetails) =>
