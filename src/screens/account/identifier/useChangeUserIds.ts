@@ -5,13 +5,13 @@ import { type Rules, useForm } from '../../../core/forms/useForm';
 import { type Requests, useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import { changeAdherent } from '../../../core/session/memberRecord';
-import { readLogin } from '../../../shared/login/readLogin';
 import { rememberedMember } from '../../../shared/login/rememberedMember';
 import { inputValidator } from '../../../ui/validators/inputValidator';
 import type { Changed } from '../kit/change/Change';
 import { dropCredentials } from '../kit/change/dropCredentials';
 import { useOneTimeCode } from '../kit/code/useOneTimeCode';
 import { useSteps } from '../kit/page/useSteps';
+import { readLogin } from '../kit/readLogin';
 
 type Fields = {
   /** The phone number that the member logs in with; null when it can't be told. */

@@ -4,12 +4,12 @@ import { fireTag } from '../../../core/analytics/fireTag';
 import { useForm } from '../../../core/forms/useForm';
 import { type Requests, useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
-import { readLogin } from '../../../shared/login/readLogin';
 import { rememberedMember } from '../../../shared/login/rememberedMember';
 import { dropCredentialsOf } from '../kit/change/dropCredentials';
 import { useOneTimeCode } from '../kit/code/useOneTimeCode';
 import { type Contact, contactRules } from '../kit/joining/contactRules';
 import { enterSpace } from '../kit/joining/enterSpace';
+import { readLogin } from '../kit/readLogin';
 
 export type UpdateAccountStep = 'introduction' | 'contact' | 'code' | 'welcome';
 

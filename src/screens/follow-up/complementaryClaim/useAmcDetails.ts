@@ -8,10 +8,10 @@ import type { AmcFileDetail, FolderDocument } from '../../../core/server/records
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { getBeneficiarySexeAndType } from '../../../shared/member/beneficiarySexe';
 import { useFolderPage } from '../kit/page/useFolderPage';
-import { useJoinHint } from '../kit/requestedDocuments/useJoinHint';
 import { useRequested } from '../kit/requestedDocuments/useRequested';
 import { requestedDocuments, requestedOf } from './amcRules';
 import { useAmcEdit } from './edit/useAmcEdit';
+import { useJoinHint } from './useJoinHint';
 
 /** The claim's number. */
 export type AmcDetailsProps = ScreenProps<string>;

@@ -1,8 +1,8 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollViewInstance } from 'react-native';
-import { readText, saveItem } from '../../../../core/storage/storage';
-import { tourguide } from '../../../../ui/tour/tourguide';
-import { firstCardTop } from '../page/FolderPage';
+import { readText, saveItem } from '../../../core/storage/storage';
+import { tourguide } from '../../../ui/tour/tourguide';
+import { firstCardTop } from '../kit/page/FolderPage';
 
 /** Milliseconds in which the page comes to the documents. */
 const appearance = 300;
