@@ -22,7 +22,7 @@ export const CardContent = ({ avatar, name, birth, testIDs }: Props) => (
         {name}
       </Text>
     </View>
-    {birth && (
+    {!!birth && (
       <View style={styles.tab}>
         <Text style={styles.birth} testID={testIDs.birth}>
           {birth}

@@ -1,4 +1,4 @@
-import { filled, id, list, optional, orElse, record, text } from '../shapes';
+import { filled, flag, id, list, optional, orElse, record, text } from '../shapes';
 
 type DoctorId = string | number;
 
@@ -29,7 +29,7 @@ export type Doctor = {
   hasAgenda: boolean;
 };
 
-export const doctors = list(record<Doctor>({ doctorId: id, name: text }));
+export const doctors = list(record<Doctor>({ doctorId: id, name: text, hasAgenda: flag }));
 
 export type DoctorProfile = Doctor & {
   city: string;
@@ -46,6 +46,8 @@ export type ConsultationReason = { id: string | number; name: string };
 export const doctorProfile = record<DoctorProfile>({
   doctorId: id,
   name: text,
+  hasAgenda: flag,
+  favorite: flag,
   reasons: optional(list(record<ConsultationReason>({ name: text }))),
 });
 
@@ -99,7 +101,7 @@ export type FavoriteDoctor = Pick<Doctor, 'name' | 'speciality' | 'address' | 'h
   id: DoctorId;
 };
 
-export const favoriteDoctors = list(record<FavoriteDoctor>({ id, name: text }));
+export const favoriteDoctors = list(record<FavoriteDoctor>({ id, name: text, hasAgenda: flag }));
 
 /** Makes a doctor a favourite, or ends that: the servers switch it. */
 export type BookmarkRequest = FavoriteDoctor & { city: string };

@@ -53,7 +53,7 @@ export type FolderSummary = AmcListItem & {
 };
 
 const summary = { numeroDeclaration: text, ...readable('dateReception', 'malade') };
-export const folders = pageOf(record<FolderSummary>(summary));
+export const folders = pageOf(record<FolderSummary>({ ...summary, ...readable('medecin') }));
 export const complementaryClaims = pageOf(record<AmcListItem>(summary));
 
 export type FolderDocument = {

@@ -29,7 +29,10 @@ export type PecSummary = {
 };
 
 export const approvals = pageOf(
-  record<PecSummary>({ numeroDeclaration: text, ...readable('dateSaisie', 'nomBeneficiaire') }),
+  record<PecSummary>({
+    numeroDeclaration: text,
+    ...readable('dateSaisie', 'nomBeneficiaire', 'medecin'),
+  }),
 );
 
 /** A prior approval (`fetchData.getDetail`). */

@@ -29,7 +29,7 @@ export const Greeting = ({ benifit, avatar, showProfilDetails }: Props) => (
       <Text style={styles.name}>
         {translate('dashboard_hello_benifit', getBenifitName(benifit.name))}
       </Text>
-      {benifit.adhesionDate && (
+      {!!benifit.adhesionDate && (
         <Text style={styles.since}>
           {translate('dashboard_benifit_added_in', benifit.adhesionDate)}
         </Text>
