@@ -6,6 +6,7 @@ import {
   expect,
   field,
   heading,
+  popUp,
   quietHome,
   sheet,
   sheetGone,
@@ -191,7 +192,7 @@ test('only the arrow asks whether the choice may be lost', async ({ page, open }
   await openAgenda(page);
   await choice(page, 'Mardi 22 Décembre').click();
   await button(page, 'Retour').click();
-  const question = page.getByRole('alertdialog');
+  const question = popUp(page);
   await question.getByText('Non').click();
   await expect(choice(page, 'Mardi 22 Décembre')).toBeChecked();
   await button(page, 'Retour').click();

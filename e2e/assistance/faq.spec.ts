@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, quietHome, test } from '../setup/fixtures.ts';
+import { button, expect, popUp, quietHome, test } from '../setup/fixtures.ts';
 
 const search = (page: Page) => page.getByRole('textbox', { name: 'Saisissez un mot-clé :' });
 const theme = (page: Page, name: string) => page.getByRole('button', { name });
@@ -85,6 +85,6 @@ test('what was read once can be read without a network', async ({ page, open, di
     await theme(page, 'Contrat et bénéficiaires').click();
     await button(page, 'Qui est couvert par mon contrat ?').click();
     await expect(answer(page)).toBeVisible();
-    await expect(page.getByRole('alertdialog')).toBeHidden();
+    await expect(popUp(page)).toBeHidden();
   }
 });

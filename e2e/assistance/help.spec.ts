@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, field, heading, test } from '../setup/fixtures.ts';
+import { button, expect, field, heading, popUp, test } from '../setup/fixtures.ts';
 
 const member = '0600000001';
 
@@ -36,7 +36,7 @@ test('a complaint reaches the insurer, with the number to call this time', async
   await button(page, 'Continuer').click();
 
   await button(page, 'Modifier Votre numéro de téléphone').click();
-  const dialog = page.getByRole('alertdialog');
+  const dialog = popUp(page);
   await dialog.getByRole('textbox').fill('0512345678');
   await dialog.getByText('Enregister').click();
   await expect(dialog).toContainText('sur 10 chiffres');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { helpAgentNumbers } from '../../src/core/i18n/publisher.ts';
 import type { SosCallRequest } from '../../src/core/server/records/assistance';
-import { button, expect, quietHome, test } from '../setup/fixtures.ts';
+import { button, expect, popUp, quietHome, test } from '../setup/fixtures.ts';
 import { nameLinks } from '../setup/nameLinks.ts';
 
 const dialler = `tel:${helpAgentNumbers.sos}`;
@@ -74,7 +74,7 @@ test('a member whose call can’t be reported is put through', async ({
   await call(page).click();
   await expect(page).toHaveTitle(dialler);
   expect(seen(reports)[0]!.body).toMatchObject({ location: { longitude: '', latitude: '' } });
-  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(popUp(page)).toBeHidden();
 });
 
 test('a visitor calls at once, and reads what the assistance does', async ({

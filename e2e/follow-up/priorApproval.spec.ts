@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../stand-in/world';
-import { button, expect, quietHome, tab, test } from '../setup/fixtures.ts';
+import { button, expect, popUp, quietHome, tab, test } from '../setup/fixtures.ts';
 import { pickDocuments } from '../setup/pickFiles.ts';
 
 const member = '0600000001';
@@ -63,7 +63,7 @@ test('who comes to cancel does so at once, and the page and its list know it', a
   for (const position of [0, 1]) await page.getByRole('checkbox').nth(position).click();
   const lists = seen(/pec\/list/).length;
   await button(page, 'Je valide l’annulation').click();
-  await page.getByRole('alertdialog').getByText('Confirmer').click();
+  await popUp(page).getByText('Confirmer').click();
   await button(page, 'J’ai compris').click();
   await button(page, 'Pas maintenant').click();
   await expect(page.getByText('suite à votre demande')).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { PdhDashboard } from '../../src/core/server/records/member.ts';
 import type { World } from '../../stand-in/world.ts';
-import { button, expect, tab, test } from '../setup/fixtures.ts';
+import { button, expect, popUp, tab, test } from '../setup/fixtures.ts';
 
 const member = '0600000001';
 
@@ -170,7 +170,7 @@ test.describe('the certificate', () => {
     await button(page, 'Télécharger').click();
     await button(page, 'Annuler').click();
     await openMenu(page);
-    await expect(page.getByRole('alertdialog')).toBeHidden();
+    await expect(popUp(page)).toBeHidden();
   });
 });
 

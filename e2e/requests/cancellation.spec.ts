@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../stand-in/world';
-import { button, expect, test } from '../setup/fixtures.ts';
+import { button, expect, popUp, test } from '../setup/fixtures.ts';
 
 const member = '0600000001';
 
@@ -13,7 +13,7 @@ const cancel = (page: Page) => button(page, 'Annuler ma prise en charge');
 const conditions = (page: Page) => page.getByRole('checkbox');
 const text = (page: Page) => page.getByRole('textbox', { name: 'Autre/Rajouter Motif' });
 const validate = (page: Page) => button(page, 'Je valide l’annulation');
-const confirm = (page: Page) => page.getByRole('alertdialog').getByText('Confirmer');
+const confirm = (page: Page) => popUp(page).getByText('Confirmer');
 
 test('a request that nobody has treated yet is cancelled at once', async ({
   page,
@@ -44,7 +44,7 @@ test('a request that nobody has treated yet is cancelled at once', async ({
   await page.getByRole('radio', { name: 'Mauvais documents' }).click();
   await text(page).fill('Le devis\na changé ');
   await validate(page).click();
-  await page.getByRole('alertdialog').getByText('Non').click();
+  await popUp(page).getByText('Non').click();
   expect(approval.status).toBe('1');
   await validate(page).click();
   await confirm(page).dblclick();
