@@ -4,11 +4,18 @@ import { button, field } from './fixtures.ts';
 
 export const yesterday = dayjs().subtract(1, 'day');
 
-/** For `beforeEach`: whenever a bubble is in the way, its "OK" is pressed. */
+/**
+ * For `beforeEach`: whenever a bubble is in the way, its "OK" is pressed. One that a sheet has come
+ * over can't be, and need not.
+ */
 export const closeBubbles = (page: Page) =>
   page.addLocatorHandler(
     page.getByText('Important à savoir !').first(),
-    () => button(page, 'OK').last().click(),
+    () =>
+      button(page, 'OK')
+        .last()
+        .click({ timeout: 2000 })
+        .catch(() => undefined),
     { noWaitAfter: true },
   );
 
