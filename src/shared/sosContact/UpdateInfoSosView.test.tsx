@@ -10,6 +10,11 @@ test.each([
     { adherent: { adherentNumber: 1, secondaryPhone: '0611111111' } },
     [[{ secondaryAddress: 'Rabat', secondaryPhone: '0611111111' }]],
   ],
+  [
+    'comes as a number',
+    { adherent: { adherentNumber: 1, secondaryPhone: 522000000 } },
+    [[{ secondaryAddress: 'Rabat', secondaryPhone: '522000000' }]],
+  ],
 ])('an address is saved only with the number beside it, which %s', async (_, member, saved) => {
   await saveItem(StorageKeys.userInfo, JSON.stringify(member));
   const onSave = jest.fn();
