@@ -110,6 +110,7 @@ export const tab = (page: Page, name: string) => page.getByRole('tab', { name, e
 export async function openList(page: Page, name: string): Promise<void> {
   await tab(page, name).click();
   await expect(page.getByRole('button', { name: /\d{7}/ })).not.toHaveCount(0);
+  await settled(page);
 }
 
 export const field = (page: Page, name: string | RegExp) =>
