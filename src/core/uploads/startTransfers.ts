@@ -66,9 +66,9 @@ export function startTransfers(
       else await erase(id);
     } catch (error) {
       if (signal.aborted) return;
-      const left = find(key);
-      if (!left || (left.state === 'sent' && !isRefusal(error))) isInDoubt = true;
-      if (!left) return;
+      const shown = find(key);
+      if (!shown || (shown.state === 'sent' && !isRefusal(error))) isInDoubt = true;
+      if (!shown) return;
       dispatch({ type: 'drop', key });
       const files = [{ slot, picked, name }];
       dispatch({
@@ -86,8 +86,9 @@ export function startTransfers(
       await erase(id);
       dispatch({ type: 'drop', key });
     } catch (error) {
-      if (!find(key) || !isRefusal(error)) isInDoubt = true;
-      if (!find(key)) return;
+      const shown = find(key);
+      if (!shown || !isRefusal(error)) isInDoubt = true;
+      if (!shown) return;
       dispatch({ type: 'move', key, to: { state: 'uploaded', id } });
       dispatch({
         type: 'tell',
