@@ -8,6 +8,7 @@ test('the time left in words', () => {
   expect(millisecondsToString(time(2, 3), format)).toBe('2j 3h 04m 05s');
   expect(millisecondsToString(time(0, 3), format)).toBe('  3h 04m 05s');
   expect(millisecondsToString(-5000, format)).toBe('  0h 00m 00s');
+  expect(millisecondsToString(time(0, 3), '{d}ي {h}س')).toBe('  3س');
 });
 
 test('tells the end once, also after a sleep', () => {

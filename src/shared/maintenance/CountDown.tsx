@@ -16,7 +16,7 @@ type Props = {
 /** The time left until an end, second by second. */
 export function CountDown({
   finishTime,
-  format = '{d}j {h}h {m}m {s}s',
+  format = translate('maintenance_countdown_format'),
   textStyle,
   secondStyle,
   reload,

@@ -9,7 +9,7 @@ export function millisecondsToString(milliseconds: number, format: string): stri
   const minutes = Math.floor(seconds / 60);
   const hours = Math.floor(minutes / 60);
   const days = Math.floor(hours / 24);
-  return (days === 0 ? format.replace('{d}j', ' ') : format.replace('{d}', String(days)))
+  return (days === 0 ? format.replace(/\{d\}\S*/, ' ') : format.replace('{d}', String(days)))
     .replace('{h}', String(hours % 24))
     .replace('{m}', addZeroIfNeeded(minutes % 60))
     .replace('{s}', addZeroIfNeeded(seconds % 60));

@@ -22,6 +22,6 @@ export const RadioOption = ({ label, isChosen, onPress, testID, labelTestID }: P
 );
 
 const styles = StyleSheet.create({
-  label: { ...font.semiBold, fontSize: scale(14), color: color.grey },
-  chosen: { color: color.mineShaft },
+  label: { ...font.semiBold, fontSize: scale(14), color: color.lightSilver },
+  chosen: { color: color.emperor },
 });

@@ -23,12 +23,12 @@ export const InfoButton = ({ onPress, about = '', testID }: Props) => (
     testID={testID}
   >
     <View style={styles.circle}>
-      <InfoIcon width={scale(13)} height={scale(13)} />
+      <InfoIcon width={scale(13)} height={scale(13)} color={color.emperor} />
     </View>
   </Touchable>
 );
 
 const styles = StyleSheet.create({
   area: reachOf(10),
-  circle: disc(24, color.silverChalice),
+  circle: disc(24, color.alto),
 });

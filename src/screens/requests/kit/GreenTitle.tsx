@@ -25,6 +25,6 @@ const styles = StyleSheet.create({
     ...font.bold,
     fontSize: scale(22),
     lineHeight: scale(29),
-    color: color.mineShaft,
+    color: color.emperor,
   },
 });

@@ -46,7 +46,7 @@ export function SanteChoice<Code extends string | number>(props: Props<Code>) {
         accessibilityLabel={spokenName(spokenText(title), chosen?.label)}
         testID={props.testID}
       >
-        <OneLine style={[styles.value, { color: chosen ? tint : color.silverChalice }]}>
+        <OneLine style={[styles.value, { color: chosen ? tint : color.alto }]}>
           {chosen?.label ?? placeholder}
         </OneLine>
         <Icon name="chevron-down" size={scale(24)} color={color.grey} />

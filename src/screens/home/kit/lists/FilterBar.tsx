@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     borderRadius: scale(4),
     backgroundColor: color.wildSand,
   },
-  text: { ...font.semiBold, fontSize: scale(13), color: color.grey },
+  text: { ...font.semiBold, fontSize: scale(13), color: color.lightSilver },
 });
