@@ -132,6 +132,7 @@ test('details that are wrong are marked, and kept on the way back', async ({ pag
   await expect(field(page, 'Numéro de téléphone')).not.toBeInViewport();
   await button(page, 'Continuer').click();
   await expect(page.locator('[aria-invalid=true]')).toHaveCount(3);
+  await expect(page.getByText('Saisissez le montant exact')).toBeVisible();
   await expect(field(page, 'Numéro de téléphone')).toBeInViewport();
 
   await button(page, 'Retour').click();

@@ -142,6 +142,9 @@ test('fields that are changed from the recap are kept, or not', async ({ page, d
   await expect(page.getByText('N° d’affiliation')).toBeVisible();
 
   await pencil(page, 'Prestation demandée').click();
+  await field(page, 'Montant du devis').fill('12 500');
+  await button(page, 'Sauvegarder').click();
+  await expect(page.getByText('Saisissez le montant exact')).toBeVisible();
   await choose(page, 'Bénéficiaire de soins', 'Moi même');
   await button(page, 'Annuler').click();
   await expect(page.getByText('Lina Zniber')).toBeVisible();

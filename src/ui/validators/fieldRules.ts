@@ -12,7 +12,7 @@ const patterns = {
   phone: new RegExp(`(\\+212|0)[567]${separators}*${digits(8, separators)}`),
   gsm: new RegExp(`0[67]${digits(8, '/')}`),
   international: new RegExp(digits(10, '/')),
-  amount: /^(\d+(\.\d*)?|\.\d+)$/,
+  amount: /^(\d+(\.\d{0,2})?|\.\d{1,2})$/,
   date: /^(0[1-9]|[12]\d|3[01])[- /.](0[1-9]|1[012])[- /.]((19|20)\d\d)$/,
 };
 

@@ -46,8 +46,12 @@ describe('inputValidator', () => {
     ['email', ['sara@lumo'], 'input_error_invalid_email'],
     ['email', [''], 'input_error_invalid_email'],
     ['engagedFees', ['12.50'], null],
+    ['engagedFees', ['12500'], null],
     ['engagedFees', ['12.'], null],
     ['engagedFees', ['.5'], null],
+    // "12 500", once its blank has become a point.
+    ['engagedFees', ['12.500'], 'input_error_invalid_engaged_fees'],
+    ['engagedFees', ['.500'], 'input_error_invalid_engaged_fees'],
     ['engagedFees', ['.'], 'input_error_invalid_engaged_fees'],
     ['engagedFees', ['12,50'], 'input_error_invalid_engaged_fees'],
     ['engagedFees', ['1.2.3'], 'input_error_invalid_engaged_fees'],

@@ -125,6 +125,7 @@ export function PecInfosForm({ form, inputError, onChange, ...props }: Props) {
           onSubmit={Keyboard.dismiss}
           rightText={translate('currency_type')}
           displayError={hasFault('frais')}
+          errorText={inputError.frais}
           accessibilityLabel="create_pec_amount_input"
         />
       </View>

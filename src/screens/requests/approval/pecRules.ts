@@ -43,8 +43,7 @@ export const detailRules: Rules<PecForm> = {
   docterName: inputValidator.defaultInput,
   consultationDate: (date) => inputValidator.dateInput(date, consultationWindow),
   prestationType: inputValidator.defaultInput,
-  // Separators become points: "1 500" reads 1.500, which nobody is charged.
-  frais: (frais) => (/\.\d{3}/.test(frais) ? '' : inputValidator.engagedFees(frais)),
+  frais: inputValidator.engagedFees,
 };
 
 /** Everything that is needed holds something. */

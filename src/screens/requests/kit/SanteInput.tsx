@@ -14,6 +14,7 @@ import { text } from '../../../core/theme/texts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
 import { DateEntry } from '../../../ui/inputs/parts/DateEntry';
+import { ErrorLine } from '../../../ui/inputs/parts/ErrorLine';
 import { FieldButton } from '../../../ui/inputs/parts/FieldButton';
 import { FieldEnd } from '../../../ui/inputs/parts/FieldEnd';
 import {
@@ -38,6 +39,8 @@ type FieldProps = Identified & {
 
 type TextProps = FieldProps & {
   type?: typeof InputTypes.defaultInput;
+  /** Says under the field what is wrong, where a border alone would leave the member puzzled. */
+  errorText?: string | null;
   keyboardType?: KeyboardTypeOptions;
   maxLength?: number;
   /** Brings any way to write a number into its ten digits. */
@@ -129,6 +132,9 @@ function TextField(props: TextProps) {
           </FieldEnd>
         )}
       </View>
+      {!!props.errorText && (
+        <ErrorLine text={props.errorText} style={styles.error} testID={idOf('_error')} />
+      )}
     </View>
   );
 }
@@ -200,6 +206,7 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
   },
   wrong: { borderColor: color.red },
+  error: { marginTop: scale(6), fontSize: scale(12) },
   rightText: {
     ...font.semiBold,
     fontSize: scale(16),

@@ -1,15 +1,15 @@
 import dayjs from 'dayjs';
 import { emptyForm, type OfflineForm } from './offlineRequest';
-import { statesNotEmpty, stepValidators, updateValidators } from './pecOfflineValidator';
+import { statesNotEmpty, stepValidators } from './pecOfflineValidator';
 
 const day = (back: number) => dayjs().subtract(back, 'day').format('DD-MM-YYYY');
 
 type Field = keyof OfflineForm;
 
 /** What the fields of a step may be, the others being as they are at the start. */
-const accepts = (rules: typeof stepValidators, field: Field, changes: Partial<OfflineForm>) => {
+const accepts = (field: Field, changes: Partial<OfflineForm>) => {
   const form = { ...emptyForm, ...changes };
-  const step = Object.values(rules).find((one) => one[field])!;
+  const step = Object.values(stepValidators).find((one) => one[field])!;
   const rule = step[field] as (value: unknown, form: OfflineForm) => string | null;
   return rule(form[field], form) === null;
 };
@@ -20,27 +20,20 @@ test.each<[Field, right: (string | null)[], wrong: (string | null)[]]>([
   ['benifitNameValue', ['A'], [null, '', '  ']],
   ['birthDateValue', [day(0), '14-03-1984'], [null, '', day(-1), '31-02-1984', '01-01-1899']],
   ['consultationDate', [day(0), day(89)], [null, '', day(90), day(-1)]],
-  ['engagedFees', ['1500', '12.50', '.5', '12.'], [null, '', '.', 'abc', '1.2.3']],
+  ['engagedFees', ['1500', '12.50', '.5', '12.'], [null, '', '.', 'abc', '12.500']],
 ])('what %s may be', (field, right, wrong) => {
-  const accepted = [...right, ...wrong].filter((value) =>
-    accepts(stepValidators, field, { [field]: value }),
-  );
+  const accepted = [...right, ...wrong].filter((value) => accepts(field, { [field]: value }));
   expect(accepted).toEqual(right);
 });
 
 test('only a spouse or a child has to be named', () => {
   const named = (benifitType: OfflineForm['benifitType'], childName: string | null) =>
-    accepts(stepValidators, 'childName', { benifitType, childName });
+    accepts('childName', { benifitType, childName });
   expect([named('myself', null), named('conjoint', ''), named('child', 'Lina')]).toEqual([
     true,
     false,
     true,
   ]);
-});
-
-test('an amount that is changed later only has to be there', () => {
-  const fits = (engagedFees: string) => accepts(updateValidators, 'engagedFees', { engagedFees });
-  expect([fits('1.2.3'), fits('')]).toEqual([true, false]);
 });
 
 test('a cleared text counts as filled, a cleared date does not', () => {

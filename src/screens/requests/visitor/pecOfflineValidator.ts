@@ -20,7 +20,7 @@ export const consultationWindow = 89;
 export const needsName = ({ benifitType }: OfflineForm) =>
   benifitType !== null && benifitType !== 'myself';
 
-/** What "Continuer" wants of a step. */
+/** What a step has to hold before it is left. */
 export const stepValidators: Record<FormStep, Rules<OfflineForm>> = {
   phone: { benifitphoneNumberValue: (phone) => newPhoneNumber(phone) },
   identity: {
@@ -35,12 +35,6 @@ export const stepValidators: Record<FormStep, Rules<OfflineForm>> = {
     consultationDate: (date) => dateInput(date, consultationWindow),
     engagedFees,
   },
-};
-
-/** What "Sauvegarder" wants: of the amount only that there is one. */
-export const updateValidators: typeof stepValidators = {
-  ...stepValidators,
-  service: { ...stepValidators.service, engagedFees: defaultInput },
 };
 
 /** Whether "Continuer" is green: a text that was cleared counts as filled, a date doesn't. */

@@ -10,12 +10,7 @@ import { UploadLimits } from '../../../core/uploads/UploadLimits';
 import { useUploads } from '../../../core/uploads/useUploads';
 import { useJourney } from '../kit/useJourney';
 import { emptyForm, type OfflineForm, requestOf } from './offlineRequest';
-import {
-  type EditableStep,
-  statesNotEmpty,
-  stepValidators,
-  updateValidators,
-} from './pecOfflineValidator';
+import { type EditableStep, statesNotEmpty, stepValidators } from './pecOfflineValidator';
 import { stepEvents } from './stepEvents';
 
 const steps = ['info', 'phone', 'identity', 'service', 'documents', 'recap', 'success'] as const;
@@ -121,9 +116,8 @@ export function usePecOffline({ componentId }: ScreenProps) {
     goOn(step: EditableStep) {
       if (!journey.isAt(step)) return;
       if (!isUpdating) count(stepEvents[step].next);
-      const validators = isUpdating ? updateValidators : stepValidators;
       if (step === 'documents') setLacksDocuments(!hasDocuments);
-      const isRight = step === 'documents' ? hasDocuments : journey.passes(validators[step]);
+      const isRight = step === 'documents' ? hasDocuments : journey.passes(stepValidators[step]);
       if (!isRight) return;
       if (step === 'phone') return checkAccountExist();
       if (isUpdating) count(stepEvents[step].save);

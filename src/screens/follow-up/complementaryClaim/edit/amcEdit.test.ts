@@ -95,6 +95,7 @@ test.each([
   ['engagedFees', undefined, null],
   ['engagedFees', '', 'Ce champ est obligatoire'],
   ['engagedFees', '35.50.', expect.stringContaining('XX.XX')],
+  ['engagedFees', '12.500', expect.stringContaining('XX.XX')],
   ['engagedFees', '.5', null],
   ['consultationDate', undefined, null],
   ['consultationDate', '', 'Ce champ est obligatoire'],

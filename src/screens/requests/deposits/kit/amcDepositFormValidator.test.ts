@@ -55,7 +55,7 @@ test.each<[keyof DepositForm, days: number, [value: string | null, fault: string
       [null, noAmount],
       ['', missing],
       ['12.50', null],
-      ['1.000', null],
+      ['1.000', noAmount],
       ['12.', null],
       ['.5', null],
       ['.', noAmount],
