@@ -8,8 +8,15 @@ const isMissing = (sum: Sum): sum is null | undefined | '' => sum == null || sum
 /** "150.5 DH", and "- DH" where there is none. */
 export const dirhams = (sum: Sum): string => translate('currency', isMissing(sum) ? '-' : sum);
 
-/** "150.5 DH", and "-" where there is none. */
-export const dirhamsOrDash = (sum: Sum): string => (isMissing(sum) ? '-' : dirhams(sum));
+/** The same for a prior approval on its own page, and "DH" where the servers left the sum out. */
+export const approvalDirhams = (sum: Sum): string =>
+  sum === undefined ? translate('currency_type') : dirhams(sum);
+
+/** "150.5 DH", "-" where there is none, and nothing where the servers left it out. */
+export function dirhamsOrDash(sum: Sum): string {
+  if (sum === undefined) return '';
+  return isMissing(sum) ? '-' : dirhams(sum);
+}
 
 /** " / 150.5 DH": what another sum is a part of. */
 export const ofDirhams = (sum: Sum): string =>

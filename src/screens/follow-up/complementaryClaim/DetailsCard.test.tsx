@@ -1,6 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { textsOf, valuesLike } from '../../../../tools/jest/shown';
-import type { AmcFileDetail, AmcSicknessFile } from '../../../core/server/records/folders';
+import {
+  type AmcFileDetail,
+  type AmcSicknessFile,
+  complementaryClaimDetail,
+} from '../../../core/server/records/folders';
 import { ConsumptionsView } from './ConsumptionsView';
 import { DetailsCard } from './DetailsCard';
 import { editOf } from './edit/amcEdit';
@@ -161,8 +165,8 @@ test.each<['CH' | 'RE', string[]]>([
   [
     'RE',
     [
-      ...['Monture', '900.5 DH', 'Frais engagé', '-', 'Montant retenue'],
-      ...['-', 'Base remboursement', '-', 'Remb. régime de base', '-', 'Remb. LUMO'],
+      ...['Monture', '900.5 DH', 'Frais engagé', 'Montant retenue'],
+      ...['-', 'Base remboursement', '-', 'Remb. régime de base', 'Remb. LUMO'],
       ...['Total', '1500 DH', 'Total frais engagés', '0', 'Total remboursement'],
     ],
   ],
@@ -170,11 +174,12 @@ test.each<['CH' | 'RE', string[]]>([
 ])(
   'what is paid of each service is shown as it came; before, only its fees: %s',
   (codeStatus, texts) => {
-    const fileDetails = [{ serviceName: 'Monture', costsIncurred: 900.5, refundBasis: null }];
-    const sicknessFile = { ...claim, codeStatus, countdown: 0 };
-    render(
-      <ConsumptionsView detail={{ sicknessFile, amcEdit: false, amcUpload: false, fileDetails }} />,
-    );
+    const amounts = { costsIncurred: 900.5, refundBasis: null, amountAlereadyRefunded: '' };
+    const detail = complementaryClaimDetail({
+      sicknessFile: { ...claim, codeStatus, countdown: 0 },
+      fileDetails: [{ serviceName: 'Monture', ...amounts }],
+    });
+    render(<ConsumptionsView detail={detail} />);
     expect(textsOf(document.body)).toEqual(['Prestations consommées', ...texts]);
   },
 );

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { valuesLike } from '../../../../tools/jest/shown';
-import type { PecDetail } from '../../../core/server/records/pec';
+import { approvalDetail, type PecDetail } from '../../../core/server/records/pec';
 import { BenefitView } from './BenefitView';
 
 /** What the servers send at the least. */
@@ -16,7 +16,7 @@ type Case = Partial<PecDetail> & { granted?: number | null };
 function textOf({ granted, ...detail }: Case) {
   render(
     <BenefitView
-      data={{ ...bare, ...detail } as PecDetail}
+      data={approvalDetail({ ...bare, ...detail })}
       patient={{ photo: null }}
       montantAccorde={granted}
       componentId="screen-1"
@@ -67,7 +67,7 @@ test.each<[string, Case, values: Record<string, string>, shown: string[], hidden
   [
     'is granted, as a notification opens it',
     { etatPec: '5', decompte: 800 },
-    { 'Montant accordé': '- DH' },
+    { 'Montant accordé': 'DH', 'Frais estimés': '' },
     ['E-document'],
     ['800', 'Estimation de devis'],
   ],

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { dirhams } from '../../../core/i18n/money';
+import { approvalDirhams } from '../../../core/i18n/money';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import type { PecDetail } from '../../../core/server/records/pec';
 import { pecStatus } from '../../../core/tables/folders';
@@ -46,7 +46,7 @@ const Line = ({ title, sum, isGranted = false }: LineProps) => (
   <View style={styles.line}>
     <Text style={styles.title}>{translate(title)}</Text>
     <View style={styles.pill}>
-      <Text style={[styles.sum, isGranted && styles.granted]}>{dirhams(sum)}</Text>
+      <Text style={[styles.sum, isGranted && styles.granted]}>{approvalDirhams(sum)}</Text>
     </View>
   </View>
 );

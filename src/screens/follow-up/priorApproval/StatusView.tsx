@@ -1,4 +1,4 @@
-import { dirhams } from '../../../core/i18n/money';
+import { approvalDirhams } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
 import type { PecDetail, PecSummary } from '../../../core/server/records/pec';
 import { pecStatus } from '../../../core/tables/folders';
@@ -91,7 +91,7 @@ const ReferenceView = ({ data, montantAccorde }: ReferenceProps) => (
     )}
     {data.etatPec === pecStatus.granted && (
       <Value title={translate('pec_detail_amount_granted')} tint={color.elfGreen} isNarrow>
-        {dirhams(montantAccorde)}
+        {approvalDirhams(montantAccorde)}
       </Value>
     )}
   </ValueRow>

@@ -1,6 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { textsOf, valuesLike } from '../../../../tools/jest/shown';
-import type { DevisDetails, DevisSicknessFile } from '../../../core/server/records/folders';
+import {
+  type DevisDetails,
+  type DevisSicknessFile,
+  quoteDetail,
+} from '../../../core/server/records/folders';
 import { DevisConsumptionsView } from './DevisConsumptionsView';
 import { DevisDetailsCard } from './DevisDetailsCard';
 
@@ -108,19 +112,15 @@ test('a closed card keeps its head', () => {
 });
 
 test('what is granted of each service is shown as it came, and nothing is added up', () => {
-  render(
-    <DevisConsumptionsView
-      detail={{
-        sicknessFile: { ...quote, grantedPecAmount: 0 },
-        sicknessFilesDetails: [
-          { serviceName: 'Monture', costs: 900.5, nonRefundedAmount: 0, refundBase: null },
-        ],
-      }}
-    />,
-  );
+  const amounts = { costs: 900.5, nonRefundedAmount: 0, refundBase: null };
+  const detail = quoteDetail({
+    sicknessFile: { ...quote, grantedPecAmount: 0 },
+    sicknessFilesDetails: [{ serviceName: 'Monture', ...amounts }],
+  });
+  render(<DevisConsumptionsView detail={detail} />);
   expect(textsOf(document.body)).toEqual([
     ...['Prestations consommées', 'Monture', '900.5 DH', 'Montant estimé', '0', 'Montant retenue'],
-    ...['-', 'Base remboursement', '-', 'Taux de remboursement', '-', 'Montant accordé'],
+    ...['-', 'Base remboursement', '-', 'Taux de remboursement', 'Montant accordé'],
     ...['Total', '1500 DH', 'Total estimation', '0', 'Total montant accordé'],
   ]);
 });
