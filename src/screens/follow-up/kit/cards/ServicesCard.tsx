@@ -104,8 +104,9 @@ const styles = StyleSheet.create({
     borderRadius: scale(8),
     backgroundColor: color.wildSand,
   },
-  value: { ...font.bold, fontSize: scale(14) },
-  large: { fontSize: scale(18) },
+  // Without an amount the box keeps its height.
+  value: { minHeight: scale(17), ...font.bold, fontSize: scale(14) },
+  large: { minHeight: scale(22), fontSize: scale(18) },
   label: { alignSelf: 'flex-end', ...text.caption },
   totalTitle: { ...font.bold, fontSize: scale(15), color: color.darkGrey },
 });
