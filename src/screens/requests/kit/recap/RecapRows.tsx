@@ -15,11 +15,11 @@ export const RecapRows = ({ rows, startWidth = '60%' }: RecapRowsProps) => (
   <View>
     {rows.map(([start, end], position) => (
       <View key={start.label} style={[styles.row, position > 0 && styles.next]}>
-        <View style={[end && { width: startWidth }, styles.start]}>
+        <View style={[styles.start, end ? { width: startWidth } : styles.rest]}>
           <RecapEntry {...start} />
         </View>
         {end && (
-          <View style={styles.end}>
+          <View style={styles.rest}>
             <RecapEntry {...end} />
           </View>
         )}
@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     borderColor: color.gallery,
   },
   start: { paddingEnd: scale(12) },
-  end: { flex: 1 },
+  rest: { flex: 1 },
 });
