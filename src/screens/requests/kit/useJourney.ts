@@ -68,6 +68,8 @@ export function useJourney<Step extends string, Form extends object>(
     /** Opens a step from the recap. */
     edit(opened: Step) {
       setBefore({ recap: step, form, slots });
+      // What was checked then says nothing of the change.
+      reset(form);
       goTo(opened);
     },
     isUpdating: before !== null,

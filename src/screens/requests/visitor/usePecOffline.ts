@@ -9,7 +9,7 @@ import type { OfflinePecForm } from '../../../core/server/records/pec';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
 import { useUploads } from '../../../core/uploads/useUploads';
 import { useJourney } from '../kit/useJourney';
-import { emptyForm, type OfflineForm, requestOf } from './offlineRequest';
+import { type BenifitType, emptyForm, type OfflineForm, requestOf } from './offlineRequest';
 import { type EditableStep, statesNotEmpty, stepValidators } from './pecOfflineValidator';
 import { stepEvents } from './stepEvents';
 
@@ -104,6 +104,12 @@ export function usePecOffline({ componentId }: ScreenProps) {
       journey.next();
     },
 
+    selectBenifitType(type: BenifitType) {
+      journey.onChange('benifitType', type);
+      // A check that has found no name to ask for may miss one now.
+      const { childName } = stepValidators.service;
+      if (journey.inputError.childName !== undefined) journey.passes({ childName });
+    },
     isReady,
     /** The names of the documents that are still to be joined, once he has tried to go on. */
     missingDocuments: uploads.slots

@@ -25,7 +25,7 @@ export function OfflinePecSecondStep({ pec }: { pec: PecOffline }) {
         sheetTitle={translate('pec_offline_page_second_step_benifit_select')}
         choices={benifitTypes.map(([code, label]) => ({ code, label: translate(label) }))}
         value={form.benifitType}
-        onChange={(code) => onChange('benifitType', code)}
+        onChange={pec.selectBenifitType}
         inputError={inputError.benifitType}
         testID="pec_offline_page_second_step_benifit_label"
       />
