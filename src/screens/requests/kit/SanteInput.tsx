@@ -206,7 +206,7 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
   },
   wrong: { borderColor: color.red },
-  error: { marginTop: scale(6), fontSize: scale(12) },
+  error: { marginTop: scale(6), fontSize: scale(11) },
   rightText: {
     ...font.semiBold,
     fontSize: scale(16),
