@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import type { AmcDocument } from '../../../core/server/records/folders';
 import { scale } from '../../../core/theme/windowDimensions';
@@ -10,6 +10,7 @@ import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
 import { RemoveButton } from '../../../ui/documents/rows/RemoveButton';
 import { LHFolderItem } from '../../../ui/documents/uploadCard/LHFolderItem';
 import { LHProgessBar } from '../../../ui/documents/uploadCard/LHProgessBar';
+import { ErrorLine } from '../../../ui/inputs/parts/ErrorLine';
 import { keyed } from '../../../ui/keyed';
 import { DocumentRow, DocumentTitle, type OnOpenDocument } from '../kit/cards/DocumentRow';
 import { Foldable } from '../kit/cards/Foldable';
@@ -61,6 +62,9 @@ export function AmcDocumentsCard({ title, documents, downloadFile, correction }:
                   <AddedFile file={file} correction={correction} />
                 </View>
               ))}
+            {correction?.isEditing && correction.edit.documents.length + files.length === 0 && (
+              <ErrorLine text={translate('input_error_is_empty')} style={styles.missing} />
+            )}
             {correction?.isEditing && <AddButton correction={correction} />}
           </>
         )}
@@ -96,3 +100,5 @@ const AddButton = ({ correction }: { correction: Correction }) => (
     onPress={() => correction.uploads.chooseSource(0)}
   />
 );
+
+const styles = StyleSheet.create({ missing: { fontSize: scale(13) } });
