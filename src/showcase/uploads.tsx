@@ -85,7 +85,14 @@ function Deposit() {
         />
       ))}
       <Text>{uploads.canSend ? `Prêt : ${uploads.fileIds.length}` : 'Incomplet'}</Text>
-      <UploadDialogs uploads={uploads} retries={[]} />
+      <UploadDialogs
+        uploads={uploads}
+        retries={[]}
+        sizeTexts={{
+          file: 'create_amc_docs_size_error_details',
+          total: 'create_amc__docs_total_size_error_details',
+        }}
+      />
     </>
   );
 }

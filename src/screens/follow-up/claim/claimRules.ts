@@ -63,6 +63,10 @@ export const takesDocuments = ({ dossierMaladie }: Detail): boolean =>
 
 export const requestedDocuments: RequestedKind = {
   limits: { file: UploadLimits.maxSize, total: UploadLimits.totalMaxSize },
+  sizeTexts: {
+    file: 'dossier_deposit_docs_size_error_details',
+    total: 'dossier_deposit_docs_total_size_error_details',
+  },
   retries: [],
   submit: fetchData.sendDossierMissingDocs,
   survey: satisfaction.uploadMissingDocsDossier,

@@ -68,6 +68,10 @@ export const takesDocuments = ({ sicknessFile }: DevisDetails): boolean =>
 
 export const requestedDocuments: RequestedKind = {
   limits: { file: UploadLimits.maxSize, total: UploadLimits.totalMaxSize },
+  sizeTexts: {
+    file: 'devis_deposit_docs_size_error_details',
+    total: 'devis_deposit_docs_total_size_error_details',
+  },
   retries: [],
   submit: fetchData.sendDevisMissingDocs,
   survey: satisfaction.uploadMissingDocsDevis,

@@ -8,7 +8,6 @@ import {
   OperationModalTypes,
 } from '../../../core/uploads/OperationModalTypes';
 import type { SizeLimit, UploadPopUp } from '../../../core/uploads/records';
-import type { Limits } from '../../../core/uploads/uploadRules';
 import type { Uploads } from '../../../core/uploads/useUploads';
 import { ErrorApiModal } from '../../errors/ErrorApiModal';
 import { LSAlert } from '../../popups/LSAlert';
@@ -18,17 +17,29 @@ import { DeleteFilePopUp } from './DeleteFilePopUp';
 type Failure = Extract<UploadPopUp, { error: unknown }>['operation'];
 
 export type UploadPopUpsProps = {
-  uploads: Pick<Uploads, 'popUp' | 'limits' | 'closePopUp' | 'confirmPopUp'>;
+  uploads: Pick<Uploads, 'popUp' | 'closePopUp' | 'confirmPopUp'>;
   /** The failures that the member can try again from their pop-up; others show the server's word. */
   retries?: Failure[];
+  /** How a journey tells that a file is too large, or that all files together are. */
+  sizeTexts?: Record<SizeLimit, TextKey>;
   /** Identify the pop-ups for interface automation. */
   popUpLabels?: Partial<Record<UploadPopUp['operation'], string>>;
 };
 
+const usualSizeTexts: Record<SizeLimit, TextKey> = {
+  file: 'dossier_deposit_docs_size_error_details',
+  total: 'pec_missing_docs_size_error_details',
+};
+
 /** What the uploads of a screen ask or tell the member. */
 export function UploadPopUps(props: UploadPopUpsProps) {
-  const { uploads, retries = [OperationModalTypes.fileUploadError], popUpLabels } = props;
-  const { limits, closePopUp, confirmPopUp } = uploads;
+  const {
+    uploads,
+    retries = [OperationModalTypes.fileUploadError],
+    sizeTexts = usualSizeTexts,
+    popUpLabels,
+  } = props;
+  const { closePopUp, confirmPopUp } = uploads;
   const isShown = uploads.popUp !== undefined;
   /** The last one stays while it fades away. */
   const [popUp, setPopUp] = useState(uploads.popUp);
@@ -72,7 +83,7 @@ export function UploadPopUps(props: UploadPopUpsProps) {
       accessibilityLabel={accessibilityLabel}
       showModal={isShown}
       iconName={ErrorEmoji}
-      {...textsOf(popUp, limits)}
+      {...textsOf(popUp, sizeTexts)}
       firstButton={translate('retry')}
       firstButtonFunction={confirmPopUp}
       firstButtonColor={color.darkPastelGreen}
@@ -85,7 +96,7 @@ export function UploadPopUps(props: UploadPopUpsProps) {
 
 function textsOf(
   popUp: Extract<UploadPopUp, { operation: OperationModalType<'sizeError'> | Failure }>,
-  limits: Limits,
+  sizeTexts: Record<SizeLimit, TextKey>,
 ) {
   switch (popUp.operation) {
     case OperationModalTypes.fileDeleteError:
@@ -103,15 +114,7 @@ function textsOf(
     case OperationModalTypes.sizeError:
       return {
         title: translate('pec_missing_docs_size_error_title'),
-        infoText: popUp.limits.map((limit) => translate(sizeTextOf(limit, limits))).join('\n\n'),
+        infoText: popUp.limits.map((limit) => translate(sizeTexts[limit])).join('\n\n'),
       };
   }
-}
-
-function sizeTextOf(limit: SizeLimit, { total, file }: Limits): TextKey {
-  if (limit === 'file') return 'dossier_deposit_docs_size_error_details';
-  if (file === undefined) return 'pec_missing_docs_size_error_details';
-  return total === file
-    ? 'create_amc__docs_total_size_error_details'
-    : 'dossier_deposit_docs_total_size_error_details';
 }

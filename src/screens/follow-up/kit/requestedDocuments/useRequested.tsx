@@ -20,6 +20,7 @@ import { DocumentsSent } from './DocumentsSent';
 export type RequestedKind = {
   /** A limit for one file brings the notice about sizes. */
   limits: Limits;
+  sizeTexts?: UploadPopUpsProps['sizeTexts'];
   /** The failures that the member can try again from their pop-up. */
   retries: UploadPopUpsProps['retries'];
   submit: (request: DossierMissingDocsRequest) => Promise<unknown>;
@@ -52,7 +53,7 @@ type Page = {
 
 /** The documents that the insurer asks for, inside the page of their folder. */
 export function useRequested(kind: RequestedKind, page: Page): Requested {
-  const { limits, retries, tags } = kind;
+  const { limits, sizeTexts, retries, tags } = kind;
   const uploads = useUploads({ protocol: 'documentIds', limits });
   const changing = useChange(page.refresh);
   const [askedFor, setAskedFor] = useState<string | null>(null);
@@ -93,7 +94,7 @@ export function useRequested(kind: RequestedKind, page: Page): Requested {
 
     dialogs: (
       <>
-        <UploadDialogs uploads={uploads} retries={retries} />
+        <UploadDialogs uploads={uploads} retries={retries} sizeTexts={sizeTexts} />
         <LSModal
           showModal={askedFor !== null}
           iconName={CheckConfirmationIcon}

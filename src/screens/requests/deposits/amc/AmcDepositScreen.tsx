@@ -36,6 +36,10 @@ function Wizard(props: ScreenProps) {
         uploads={claim.uploads}
         sourceLabel="amc_deposit_select_file"
         cancelLabel="amc_deposit_select_file_cancel"
+        sizeTexts={{
+          file: 'create_amc_docs_size_error_details',
+          total: 'create_amc__docs_total_size_error_details',
+        }}
         popUpLabels={{
           deleteModal: 'amc_deposit_pop_delete_file',
           inProgressDelete: 'amc_deposit_pop_delete_file_inprogress',

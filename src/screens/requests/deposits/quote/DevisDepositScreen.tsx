@@ -43,6 +43,10 @@ function Wizard(props: ScreenProps) {
       <UploadDialogs
         uploads={quote.uploads}
         retries={[]}
+        sizeTexts={{
+          file: 'devis_deposit_docs_size_error_details',
+          total: 'devis_deposit_docs_total_size_error_details',
+        }}
         popUpLabels={{
           deleteModal: 'devis_deposit_delete',
           inProgressDelete: 'devis_deposit_in_progress_delete',
