@@ -4,16 +4,27 @@ import { downloadFile, openFile } from '.';
 
 jest.mock('expo/fetch', () => ({ fetch: jest.fn() }));
 
-const startActivity = jest.fn();
+const [mayRead, newTask] = [0x00000001, 0x10000000];
+let isAway = false;
+/** Knows of one viewer at a time, and never hears of the end of one that has a task of its own. */
+const startActivity = jest.fn(async (_action: string, intent: { type: string; flags: number }) => {
+  if (isAway) throw new Error('The member is still away');
+  isAway = Boolean(intent.flags & newTask);
+});
 Object.assign(globalThis.expo.modules, { ExpoIntentLauncher: { startActivity } });
 
-test('only the app that the member chooses may read a document', async () => {
+test('one document after the other opens, and only the app that the member chooses may read it', async () => {
   const preview = jest.spyOn(File.prototype, 'preview');
-  expect(await openFile('file:///mock/document/decompte.pdf')).toBe(true);
-  const [[action, { type, flags }]] = startActivity.mock.calls;
-  expect([action, type, flags & 1]).toEqual(['android.intent.action.VIEW', 'application/pdf', 1]);
+  for (const name of ['decompte.pdf', 'lettre.pdf']) {
+    expect(await openFile(`file:///mock/document/${name}`)).toBe(true);
+  }
+  expect(startActivity).toHaveBeenCalledWith(
+    'android.intent.action.VIEW',
+    expect.objectContaining({ type: 'application/pdf', flags: mayRead }),
+  );
   expect(preview).not.toHaveBeenCalled();
 
+  jest.spyOn(console, 'warn').mockReturnValue();
   startActivity.mockRejectedValue(new Error('No app shows it'));
   expect(await openFile('file:///mock/document/decompte.pdf')).toBe(false);
 });

@@ -56,7 +56,9 @@ export const openFile: OpenFile = async (uri) => {
     if (Platform.OS === 'android') await openWithOneApp(file.contentUri, type);
     else await file.preview({ mimeType: type });
     return true;
-  } catch {
+  } catch (error) {
+    // Members are told nothing: whoever builds the app has to see it.
+    if (__DEV__) console.warn(error);
     return false;
   }
 };

@@ -9,15 +9,14 @@ type IntentLauncher = {
 };
 
 const mayRead = 0x00000001;
-/** The member can come back without closing it. */
-const besideThisApp = 0x10000000;
 
 /**
  * Shows a file in the Android app that the member chooses, which alone may read it: `File.preview`
- * lets all read it that could show it.
+ * lets all read it that could show it. Resolves when he comes back from there. With a flag that
+ * starts a task of its own the launcher never hears of that, and opens nothing more.
  */
 export const openWithOneApp = (data: string, type: string) =>
   requireNativeModule<IntentLauncher>('ExpoIntentLauncher').startActivity(
     'android.intent.action.VIEW',
-    { data, type, flags: mayRead | besideThisApp },
+    { data, type, flags: mayRead },
   );

@@ -23,5 +23,8 @@ export type DownloadFile = (
  */
 export type SaveFile = (name: string) => Promise<string>;
 
-/** Shows a saved or picked file in the system's viewer. Resolves false when nothing can show it. */
+/**
+ * Shows a saved or picked file in the system's viewer. Resolves false when nothing can show it, else
+ * true: on Android only once the member has come back, so that no page should wait for it.
+ */
 export type OpenFile = (uri: string) => Promise<boolean>;
