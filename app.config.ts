@@ -88,6 +88,8 @@ const config: ExpoConfig = {
     infoPlist: {
       CFBundleLocalizations: ['fr', 'ar'],
       CFBundleDevelopmentRegion: 'fr',
+      // The viewer of documents offers to save pictures; without this text that ends the app.
+      NSPhotoLibraryAddUsageDescription: 'Pour enregistrer vos documents parmi vos photos.',
       // The monitoring agent starts by hand and never sees an address: some carry secrets.
       DTXAutoStart: false,
       DTXInstrumentWebRequestTiming: false,

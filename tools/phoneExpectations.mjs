@@ -30,12 +30,16 @@ export const phoneExpectations = {
     ],
   },
   'ios/*/Info.plist': {
-    has: ['<key>DTXAutoStart</key>\n    <false/>'],
+    has: ['<key>DTXAutoStart</key>\n    <false/>', 'NSPhotoLibraryAddUsageDescription'],
     // The texts that libraries bring along.
     lacks: ['Allow $(PRODUCT_NAME)', 'NSMotionUsageDescription'],
   },
   'ios/*/Supporting/ar.lproj/InfoPlist.strings': {
-    has: ['NSCameraUsageDescription', 'NSLocationWhenInUseUsageDescription'],
+    has: [
+      'NSCameraUsageDescription',
+      'NSPhotoLibraryAddUsageDescription',
+      'NSLocationWhenInUseUsageDescription',
+    ],
   },
   'ios/Podfile': { has: ['$RNFirebaseAnalyticsWithoutAdIdSupport = true'] },
   'dist/android/_expo/static/js/android/*.hbc': release,
