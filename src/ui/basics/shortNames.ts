@@ -4,9 +4,9 @@ import { translate } from '../../core/i18n/translate';
 export const sliceName = (text: string, n: number) =>
   text.length <= n ? text : `${text.slice(0, n)}...`;
 
-/** A file's name as it is shown: after an Arabic one, the ending would jump over a number. */
+/** A file's name as it is shown: the ending of an Arabic one would jump over a number before it. */
 export const readableName = (name: string) =>
-  /[\u0600-\u06FF]/.test(name) ? name.replace(/\.(?=\w+$)/, '\u200E.') : name;
+  /[\u0600-\u06FF]/.test(name) ? name.replace(/(?<=[\d\u0660-\u0669])\.(?=\w+$)/, '\u200E.') : name;
 
 /** A document without a name is called by its place in the list, which counts from 0. */
 export function extractFileName(name: string | null | undefined, index: number) {
