@@ -126,6 +126,8 @@ export function startUploads(
 
     /** The member wants to add a file: he chooses a source, unless the journey is full. */
     chooseSource(slot: number) {
+      // The sheet may still be closing over an earlier pick.
+      picking.abort();
       if (uploadedSize(state.files) < limits.total) dispatch({ type: 'fill', slot });
       else
         dispatch({
@@ -141,8 +143,9 @@ export function startUploads(
     },
 
     async pickFrom(source: FileSource) {
-      const slot = state.slotToFill;
-      if (slot === null || state.pickingFrom) return;
+      const { slotToFill, pickingFrom } = state;
+      if (!slotToFill || pickingFrom) return;
+      const { slot } = slotToFill;
       picking = new AbortController();
       const { signal } = picking;
       dispatch({ type: 'pick', source });

@@ -14,8 +14,8 @@ export type UploadState = {
   files: UploadFileItem[];
   /** A form that needs no document can be sent from the first upload on. */
   hasUploaded: boolean;
-  /** The slot for which the member chooses a source. */
-  slotToFill: number | null;
+  /** For which slot the member chooses a source: another object each time that he asks. */
+  slotToFill: { slot: number } | null;
   /** The chosen source, until its files are ready to be sent. */
   pickingFrom: FileSource | null;
   /** The first one shows, the others wait. */
@@ -60,7 +60,11 @@ export function uploadReducer(state: UploadState, action: UploadAction): UploadS
         ),
       };
     case 'fill':
-      return { ...state, slotToFill: action.slot, pickingFrom: null };
+      return {
+        ...state,
+        slotToFill: action.slot === null ? null : { slot: action.slot },
+        pickingFrom: null,
+      };
     case 'pick':
       return { ...state, pickingFrom: action.source };
     case 'add':

@@ -172,13 +172,13 @@ describe('a journey', () => {
     const { result } = start('documentIds');
     await add(result);
     await waitFor(() => expect(pickFiles).toHaveBeenCalled());
-    expect(result.current.isChoosingSource).toBe(true);
+    expect(result.current.slotToFill).toEqual({ slot: 0 });
     jest.mocked(pickFiles).mockResolvedValue([picked('a.pdf', 30 * megabyte)]);
     await act(() => result.current.pickFrom('gallery'));
-    expect(result.current).toMatchObject({ isChoosingSource: false, totalSize: 30 });
+    expect(result.current).toMatchObject({ slotToFill: null, totalSize: 30 });
     act(() => result.current.chooseSource(1));
     expect(result.current).toMatchObject({
-      isChoosingSource: false,
+      slotToFill: null,
       popUp: { operation: 'sizeError', limits: ['total'] },
     });
   });

@@ -24,7 +24,7 @@ export function useUploads(options: UploadOptions, documents: RequestedDocument[
     isMoving: isMoving(state),
     /** For the requests that name each document, in the order of the slots. */
     fileIds: slots.flatMap(({ files }) => files.flatMap((file) => ('id' in file ? file.id : []))),
-    isChoosingSource: state.slotToFill !== null,
+    slotToFill: state.slotToFill,
     /** Where the member picks files now, until they are ready to be sent. */
     pickingFrom: state.pickingFrom,
     popUp: popUpOf(state),

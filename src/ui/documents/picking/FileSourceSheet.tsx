@@ -18,7 +18,7 @@ const sources: [FileSource, TextKey][] = [
 ];
 
 export type FileSourceSheetProps = {
-  uploads: Pick<Uploads, 'isChoosingSource' | 'pickingFrom' | 'pickFrom' | 'closeSources'>;
+  uploads: Pick<Uploads, 'slotToFill' | 'pickingFrom' | 'pickFrom' | 'closeSources'>;
   cancelText?: 'cancel' | 'remote_config_cancel_button';
   /** Identify the sources and the last button for interface automation. */
   sourceLabel?: string;
@@ -28,12 +28,12 @@ export type FileSourceSheetProps = {
 /** Where the next file comes from. It stays while photos are made smaller. */
 export function FileSourceSheet(props: FileSourceSheetProps) {
   const { uploads, cancelText = 'cancel', sourceLabel, cancelLabel } = props;
-  const { isChoosingSource, pickingFrom } = uploads;
+  const { slotToFill, pickingFrom } = uploads;
   const sheet = useRef<BottomSheetHandle>(null);
   useEffect(() => {
-    if (isChoosingSource) sheet.current?.open();
+    if (slotToFill) sheet.current?.open();
     else sheet.current?.close();
-  }, [isChoosingSource]);
+  }, [slotToFill]);
   return (
     <BottomSheet
       ref={sheet}
