@@ -15,9 +15,11 @@ const patience = 40_000;
 
 const ignore = () => undefined;
 
+const statusOf = (error: unknown) =>
+  error instanceof ApiError ? error.response?.status : undefined;
+
 /** Any other failure leaves open what the servers have done: a gateway may only have grown tired. */
-const isRefusal = (error: unknown) =>
-  error instanceof ApiError && error.response !== undefined && error.response.status < 500;
+const isRefusal = (error: unknown) => (statusOf(error) ?? 500) < 500;
 
 /** Takes the files of one journey to the servers, and back. */
 export function startTransfers(
@@ -29,7 +31,7 @@ export function startTransfers(
   const { upload, withdraw } = protocolOf(protocol);
   /** By the keys of their files. */
   const transfers = new Map<string, Transfer>();
-  /** Uploads and deletions that have not ended: some are of files that the member took back. */
+  /** Uploads and deletions that still matter: some are of files that the member took back. */
   const running = new Set<Promise<void>>();
   /** The servers may have other files than the member sees. */
   let isInDoubt = false;
@@ -48,10 +50,12 @@ export function startTransfers(
     return { file: { uri, type, name }, name, index, code, operationId };
   }
 
-  /** In doubt all files go before the request does. */
-  const erase = async (id: FileId) => {
-    if (!isInDoubt) await withdraw?.file(operationId, id);
-  };
+  /** In doubt all files go before the request does: whether this one has gone is no matter then. */
+  async function erase(id: FileId) {
+    await withdraw?.file(operationId, id).catch((error) => {
+      if (!isInDoubt) throw error;
+    });
+  }
 
   async function deliver(file: UploadFileItem, picked: PickedFile, signal: AbortSignal) {
     const { key, name, MissingDocIndex: slot } = file;
@@ -99,7 +103,10 @@ export function startTransfers(
 
   /** Deletes all files, which needs no id, and sends those that the member sees once more. */
   async function startOver() {
-    await withdraw?.all(operationId);
+    await withdraw?.all(operationId).catch((error) => {
+      // An earlier try may have left none.
+      if (statusOf(error) !== 404) throw error;
+    });
     for (const file of stateNow().files) {
       const id = await untilSilence((signal, onSign) => upload(payloadOf(file), onSign, signal));
       dispatch({ type: 'move', key: file.key, to: { state: 'uploaded', id } });
@@ -109,7 +116,7 @@ export function startTransfers(
 
   function stop() {
     round = {};
-    for (const { request } of transfers.values()) request.abort();
+    for (const [key, { request }] of transfers) if (find(key)) request.abort();
   }
 
   async function remove(key: string) {
@@ -117,14 +124,12 @@ export function startTransfers(
     if (!file) return;
     if (file.state === 'uploaded') return run(takeBack(file));
     dispatch({ type: 'drop', key });
+    // Percentages come late: it may have arrived by now.
+    if (file.state === 'sending' && file.percentage !== undefined) isInDoubt = true;
     const transfer = transfers.get(key);
-    if (file.state === 'sending' || !withdraw) {
-      transfer?.request.abort();
-    } else {
-      // The servers may have it: only their answer tells, and nothing stops it any more.
-      transfers.delete(key);
-      transfer?.goOn();
-    }
+    if (file.state === 'sending' || !withdraw) transfer?.request.abort();
+    // Whether the servers have it, only their answer tells.
+    else transfer?.goOn();
   }
 
   return {
@@ -136,7 +141,6 @@ export function startTransfers(
         transfers.set(file.key, { request, goOn });
         run(deliver(file, picked, request.signal)).then(goOn);
       });
-      transfers.delete(file.key);
       return current === round;
     },
 
@@ -148,11 +152,13 @@ export function startTransfers(
     /** Resolves once the servers have the files that the member sees, and no others. */
     async settle() {
       if (running.size > 0) {
-        const late = new ApiError('A removed file is still on its way', {
-          code: apiErrorType.timeout,
+        const timeUp = new Promise((_, refuse) => setTimeout(refuse, patience));
+        await Promise.race([Promise.all(running), timeUp]).catch(() => {
+          for (const { request } of transfers.values()) request.abort();
+          running.clear();
+          isInDoubt = true;
+          throw new ApiError('No word of a removed file', { code: apiErrorType.timeout });
         });
-        const timeUp = new Promise((_, refuse) => setTimeout(refuse, patience, late));
-        await Promise.race([Promise.all(running), timeUp]);
       }
       if (isInDoubt) await startOver();
     },

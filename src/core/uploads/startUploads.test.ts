@@ -1,5 +1,6 @@
 import * as pickedCopies from '../../platform/pickedCopies';
 import { pickFiles } from '../../platform/pickers';
+import { ApiError } from '../server/http';
 import { protocolOf } from './protocols';
 import { type FileId, rowActions } from './records';
 import { startUploads } from './startUploads';
@@ -9,8 +10,11 @@ import { startOf } from './uploadState';
 jest.mock('../../platform/pickers');
 jest.mock('./protocols');
 
-/** A journey whose files reach the servers at once; these answer when they are told to. */
-function journey(limits: Limits = { total: 30 }) {
+/**
+ * A journey whose files reach the servers at once, or as far as `sent` says; these answer when they
+ * are told to.
+ */
+function journey(limits: Limits = { total: 30 }, sent: number | null = 100) {
   const answers: Record<string, { give: (id: FileId) => void; refuse: () => void }> = {};
   const withdraw = { file: jest.fn(async () => undefined), all: jest.fn(async () => undefined) };
   const signals: (AbortSignal | undefined)[] = [];
@@ -18,9 +22,10 @@ function journey(limits: Limits = { total: 30 }) {
     withdraw,
     upload({ name }, onProgress, signal) {
       signals.push(signal);
-      onProgress(0, name, 100);
+      if (sent !== null) onProgress(0, name, sent);
       return new Promise((give, refuse) => {
         answers[name] = { give, refuse };
+        signal?.addEventListener('abort', refuse);
       });
     },
   });
@@ -84,14 +89,45 @@ test('a file that the servers may have goes at once, and from them before the re
   expect(withdraw.file.mock.calls).toEqual([[request.mock.calls[0]?.[0], 1]]);
 });
 
-test('a request that would take a removed file along fails in the end', async () => {
-  const { pick, remove, settledOperation } = journey();
-  await pick({ 'a.pdf': 1 });
+test('a request that would take a removed file along fails in the end, the next one does not', async () => {
+  const { pick, remove, answers, withdraw, signals, settledOperation } = journey();
+  await pick({ 'a.pdf': 1, 'b.pdf': 1 });
   await remove('a.pdf');
+  answers['b.pdf']?.give(2);
   const failure = expect(settledOperation()).rejects.toMatchObject({ code: 'ECONNABORTED' });
   await jest.advanceTimersByTimeAsync(40_000);
   await failure;
+  expect(signals[0]?.aborted).toBe(true);
+  // Nothing may be left from an earlier try.
+  withdraw.all.mockRejectedValue(
+    new ApiError('', { response: { status: 404, data: '', headers: {} } }),
+  );
+  const operation = settledOperation();
+  await settle();
+  answers['b.pdf']?.give(3);
+  expect(await operation).toBeTruthy();
 });
+
+test.each([
+  { sent: null, startsOver: 0 },
+  { sent: 0, startsOver: 1 },
+  { sent: 60, startsOver: 1 },
+])(
+  'of a file that is called off at $sent % the servers keep nothing',
+  async ({ sent, startsOver }) => {
+    const { pick, remove, answers, withdraw, signals, settledOperation } = journey(undefined, sent);
+    await pick({ 'b.pdf': 1 });
+    answers['b.pdf']?.give(1);
+    await pick({ 'a.pdf': 1 });
+    await remove('a.pdf');
+    expect(signals[1]?.aborted).toBe(true);
+    const operation = settledOperation();
+    await settle();
+    expect(withdraw.all).toHaveBeenCalledTimes(startsOver);
+    answers['b.pdf']?.give(2);
+    await operation;
+  },
+);
 
 test.each<[string, (journey: Started) => void]>([
   ['the connection broke', ({ answers }) => answers['a.pdf']?.refuse()],
