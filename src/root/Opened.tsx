@@ -1,17 +1,16 @@
-import { type ComponentType, memo, type ReactNode, useLayoutEffect } from 'react';
+import { type FunctionComponent, memo, type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenParams } from '../core/navigation/navigate';
 import { keepFocus } from '../platform/focus';
 import { Covered } from '../ui/layer/Covered';
 import { useIsOnTop } from '../ui/layer/useIsOnTop';
 import { Guarded } from './Guarded';
-import type { Screen } from './screens';
 
-type Props = ScreenParams & { screen: Screen; componentId: string };
+type Props = ScreenParams & { screen: FunctionComponent<never>; componentId: string };
 
 /** A screen in its place among the others. */
 export const Opened = memo(function Opened({ screen, ...inputs }: Props) {
-  const Content = screen as ComponentType<typeof inputs>;
+  const Content = screen as FunctionComponent<typeof inputs>;
   return (
     <Reached>
       <Guarded componentId={inputs.componentId}>

@@ -1,14 +1,13 @@
-import type { ComponentType } from 'react';
+import type { FunctionComponent } from 'react';
 import type { ScreenProps } from '../core/navigation/navigate';
 import { type ScreenId, ScreenNames } from '../core/navigation/ScreenNames';
 import { SplashScreen } from '../screens/startup/splash/SplashScreen';
 import { onOpening } from './onOpening';
 
-/** Each screen says which inputs it expects; whoever opens it keeps to that. */
-export type Screen = ComponentType<ScreenProps<never, never>> & { load?: () => void };
+type Screen<Id extends ScreenId> = FunctionComponent<ScreenProps<Id>> & { load?: () => void };
 
 /** Every screen that `navigate` can open. "pharmacy" is an id without a screen. */
-export const screens: Record<Exclude<ScreenId, 'pharmacy'>, Screen> = {
+export const screens: { [Id in Exclude<ScreenId, 'pharmacy'>]: Screen<Id> } = {
   [ScreenNames.splashScreen]: SplashScreen,
   [ScreenNames.createAmc]: onOpening(
     async () =>

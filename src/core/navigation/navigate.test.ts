@@ -15,10 +15,16 @@ beforeEach(() => dispatch.mockClear());
 test('a screen opens over another once, and never over one that has gone', () => {
   stand('home');
   const refresh = jest.fn();
-  for (let taps = 0; taps < 2; taps += 1) navigate('push', 'FaqScreen', 'home', 1, 2, refresh);
+  const open = () => navigate('push', 'devisDetails', 'home', '5001', 2, refresh);
+  open();
+  open();
   navigate('push', 'About', 'gone');
-  const params = { data: 1, otherData: 2, refresh, onPopNavigate: undefined };
-  expect(moves()).toMatchObject([{ type: 'PUSH', payload: { name: 'FaqScreen', params } }]);
+  // @ts-expect-error This screen takes nothing.
+  navigate('push', 'About', 'gone', '5001');
+  // @ts-expect-error A quote is named by its number alone.
+  navigate('push', 'devisDetails', 'gone', { numeroDeclaration: '5001' });
+  const params = { data: '5001', otherData: 2, refresh, onPopNavigate: undefined };
+  expect(moves()).toMatchObject([{ type: 'PUSH', payload: { name: 'devisDetails', params } }]);
 });
 
 test('a new root takes the place of everything', () => {

@@ -3,6 +3,7 @@ import {
   createNavigationContainerRef,
   StackActions,
 } from '@react-navigation/native';
+import type { ScreenInputs } from './ScreenInputs';
 import type { ScreenId } from './ScreenNames';
 
 export const navigationType = {
@@ -12,19 +13,27 @@ export const navigationType = {
 
 export type NavigationType = (typeof navigationType)[keyof typeof navigationType];
 
-/** What a screen receives. Each screen says which `data` and `otherData` it expects. */
-export type ScreenProps<Data = undefined, OtherData = undefined> = {
-  /** The screen's own id: it pushes from it and pops itself with it. */
-  componentId: string;
-  data?: Data;
-  otherData?: OtherData;
+/** What a screen is opened with. */
+export type ScreenParams = {
+  data?: unknown;
+  otherData?: unknown;
   /** Called by a pushed screen when it changed something that the screen below shows. */
   refresh?: () => void;
   /** Called by a pushed screen when it goes back or has finished its job. */
   onPopNavigate?: () => void;
 };
 
-export type ScreenParams = Omit<ScreenProps<unknown, unknown>, 'componentId'>;
+/** One of a screen's inputs; undefined where `ScreenInputs` has none. */
+type Input<Id extends ScreenId, Name extends 'data' | 'otherData'> =
+  ScreenInputs extends Record<Id, Record<Name, infer Value>> ? Value : undefined;
+
+/** What a screen receives: `ScreenProps<'Login'>`, or `ScreenProps` when it takes no inputs. */
+export type ScreenProps<Id extends ScreenId = ScreenId> = ScreenParams & {
+  /** The screen's own id: it pushes from it and pops itself with it. */
+  componentId: string;
+  data?: Input<Id, 'data'>;
+  otherData?: Input<Id, 'otherData'>;
+};
 
 export const navigationRef = createNavigationContainerRef<Record<ScreenId, ScreenParams>>();
 
@@ -50,12 +59,12 @@ function isPushedTwice(screen: ScreenId, from: string): boolean {
  * and `otherData` only; "push" lays a screen over the one whose id is `componentId`, if that has not
  * gone meanwhile.
  */
-export function navigate(
+export function navigate<Id extends ScreenId>(
   type: NavigationType,
-  screen: ScreenId,
+  screen: Id,
   componentId?: string | null,
-  data?: unknown,
-  otherData?: unknown,
+  data?: ScreenProps<Id>['data'],
+  otherData?: ScreenProps<Id>['otherData'],
   refresh?: ScreenParams['refresh'],
   onPopNavigate?: ScreenParams['onPopNavigate'],
 ): void {

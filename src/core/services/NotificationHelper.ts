@@ -3,8 +3,9 @@ import { push } from '../../platform/push';
 import type { PushMessage } from '../../platform/push/types';
 import { navigateToDossierDetail, navigateToPECDetail } from '../navigation/folderScreens';
 import { navigate, navigationType } from '../navigation/navigate';
-import { type ScreenId, ScreenNames } from '../navigation/ScreenNames';
+import { ScreenNames } from '../navigation/ScreenNames';
 import { fetchData } from '../server/fetchData';
+import type { Appointment } from '../server/records/appointments';
 import type { NotificationPayload, NotificationRecord } from '../server/records/notifications';
 import { storedMember } from '../session/memberRecord';
 import { StorageKeys } from '../storage/StorageKeys';
@@ -110,11 +111,11 @@ export class NotificationHelper {
   ): void {
     if (!payload) return;
     const { type, folderType, folderNumber } = payload;
-    const open = (screen: ScreenId, data: unknown) =>
-      navigate(navigationType.push, screen, componentId, data);
 
     if (type === notificationTypes.appointmentType) {
-      open(ScreenNames.appointmentDetail, payload);
+      // All may be text or missing: the screen shows what there is.
+      const appointment = payload as Appointment;
+      navigate(navigationType.push, ScreenNames.appointmentDetail, componentId, appointment);
       return;
     }
     if (folderType === notificationTypes.sos) {
@@ -131,10 +132,10 @@ export class NotificationHelper {
         navigateToDossierDetail(componentId, element);
         break;
       case notificationTypes.devis:
-        open(ScreenNames.devisDetails, folderNumber);
+        navigate(navigationType.push, ScreenNames.devisDetails, componentId, folderNumber);
         break;
       case notificationTypes.amc:
-        open(ScreenNames.amcDetails, folderNumber);
+        navigate(navigationType.push, ScreenNames.amcDetails, componentId, folderNumber);
     }
   }
 }

@@ -4,4 +4,6 @@ export const faqMode = {
   anonymous: 'anonymous',
 } as const;
 
+export type FaqMode = (typeof faqMode)[keyof typeof faqMode];
+
 export const faqQuestionsLength = { paginationLength: 10 } as const;

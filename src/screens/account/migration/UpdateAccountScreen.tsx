@@ -11,8 +11,7 @@ import { PoliticsView } from '../kit/page/PoliticsView';
 import { UpdateAccountInfo } from './UpdateAccountInfo';
 import { useUpdateAccount } from './useUpdateAccount';
 
-/** `otherData`: the password that the member has just logged in with. */
-type Props = ScreenProps<undefined, string>;
+type Props = ScreenProps<'updateAccountScreen'>;
 
 /** Leads a member whose login is an e-mail address to a phone number. */
 export function UpdateAccountScreen({ componentId, otherData = '' }: Props) {

@@ -11,8 +11,7 @@ import { useOneTimeCode } from '../kit/code/useOneTimeCode';
 import { useNewPassword } from '../kit/newPassword/useNewPassword';
 import { useSteps } from '../kit/page/useSteps';
 
-/** `data`: the phone number, where it was typed already. `otherData`: the member may go on at once. */
-export type ResetProps = ScreenProps<string, boolean>;
+export type ResetProps = ScreenProps<'ForgotPassword'>;
 
 export type ResetStep = 'phone' | 'code' | 'password';
 

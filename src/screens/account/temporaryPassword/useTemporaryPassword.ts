@@ -5,8 +5,7 @@ import { fetchData } from '../../../core/server/fetchData';
 import { dropCredentialsOf } from '../kit/change/dropCredentials';
 import { useNewPassword } from '../kit/newPassword/useNewPassword';
 
-/** `data`: the login, `otherData`: the temporary password, both as the member has just typed them. */
-export type TemporaryPasswordProps = ScreenProps<string, string>;
+export type TemporaryPasswordProps = ScreenProps<'ChangeTemporaryPasswordScreen'>;
 
 /** Puts a password of the member's own in the place of one that was made for him. */
 export function useTemporaryPassword(props: TemporaryPasswordProps, requests: Requests) {

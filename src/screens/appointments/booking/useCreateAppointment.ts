@@ -20,11 +20,8 @@ import {
   type Slot,
 } from './bookingRules';
 
-/**
- * `data`: the doctor's id. `otherData`: open on the agenda. `refresh` follows a booking,
- * `onPopNavigate` a change among the favourites.
- */
-export type CreateAppointmentProps = ScreenProps<DoctorProfile['doctorId'], boolean>;
+/** `refresh` follows a booking, `onPopNavigate` a change among the favourites. */
+export type CreateAppointmentProps = ScreenProps<'CreateAppointment'>;
 
 type State = {
   view: 'profile' | 'form' | 'sent';

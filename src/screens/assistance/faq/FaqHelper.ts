@@ -1,8 +1,6 @@
 import { mediaUrl } from '../../../core/server/mediaUrl';
 import type { ContentNames, FaqContent } from '../../../core/server/records/content';
-import { faqMode, faqQuestionsLength } from '../../../core/tables/faq';
-
-export type FaqMode = (typeof faqMode)[keyof typeof faqMode];
+import { type FaqMode, faqMode, faqQuestionsLength } from '../../../core/tables/faq';
 
 export type FaqCategory = {
   id: number;

@@ -8,17 +8,10 @@ import { fetchData } from '../../../core/server/fetchData';
 import { storedMember } from '../../../core/session/memberRecord';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { useSurvey } from '../../../shared/survey/useSurvey';
-import {
-  type FaqCategory,
-  FaqHelper,
-  type FaqMode,
-  type FaqQuestion,
-  type FaqQuestionPage,
-} from './FaqHelper';
+import { type FaqCategory, FaqHelper, type FaqQuestion, type FaqQuestionPage } from './FaqHelper';
 import { faqLocalDatabase } from './faqLocalDatabase';
 
-/** `data`: who reads. */
-export type FaqScreenProps = ScreenProps<FaqMode>;
+export type FaqScreenProps = ScreenProps<'FaqScreen'>;
 
 type FaqState = {
   faqCategories: FaqCategory[];

@@ -20,8 +20,7 @@ import {
   step2StatesNotEmpty,
 } from './helpRules';
 
-/** `data`: the folder that the help is about, or what to do once the request has arrived. */
-export type HelpSectionProps = ScreenProps<{ folderNumber: string | number } | (() => void)>;
+export type HelpSectionProps = ScreenProps<'HelpSection'>;
 
 const objectEvents = {
   INF: AnalyticsTags.helpSectionInformation,

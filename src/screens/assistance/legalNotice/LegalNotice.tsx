@@ -24,7 +24,7 @@ import {
 import { UpButton } from './UpButton';
 
 /** Who publishes the app, and what happens to personal data. */
-export function LegalNotice({ componentId, data }: ScreenProps<{ isProspecting?: boolean }>) {
+export function LegalNotice({ componentId, data }: ScreenProps<'LegalNotice'>) {
   const scroller = useRef<ScrollViewInstance>(null);
   const heading = useRef<HostInstance>(null);
   const [isFarDown, setFarDown] = useState(false);

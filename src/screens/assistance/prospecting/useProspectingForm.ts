@@ -7,8 +7,7 @@ import { fetchData } from '../../../core/server/fetchData';
 import { prospectingProducts } from '../../../shared/prospectingProducts';
 import { emptyForm, fieldRules, isConsenting, requestOf } from './prospectingRules';
 
-/** `data`: the label of the product that the visitor is interested in. */
-export type ProspectingProps = ScreenProps<string>;
+export type ProspectingProps = ScreenProps<'ProspectingScreen'>;
 
 const codeOf = (label?: string) =>
   prospectingProducts.find((product) => product.label === label)?.code ?? null;

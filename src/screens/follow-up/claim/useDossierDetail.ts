@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
-import type { DossierElement } from '../../../core/navigation/folderScreens';
 import type { ScreenProps } from '../../../core/navigation/navigate';
 import { fetchData } from '../../../core/server/fetchData';
 import type { DossierMaladieDetail } from '../../../core/server/records/folders';
@@ -14,8 +13,7 @@ import { useFolderPage } from '../kit/page/useFolderPage';
 import { useRequested } from '../kit/requestedDocuments/useRequested';
 import { requestedDocuments, statusEvent } from './claimRules';
 
-/** The type is given by the list of claims only. */
-export type DossierDetailProps = ScreenProps<DossierElement, typeof folderType.refund>;
+export type DossierDetailProps = ScreenProps<'detailDossier'>;
 
 export function useDossierDetail({ componentId, data, otherData, refresh }: DossierDetailProps) {
   const number = data?.numeroDeclaration ?? '';

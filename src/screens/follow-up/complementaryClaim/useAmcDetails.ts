@@ -13,8 +13,7 @@ import { requestedDocuments, requestedOf } from './amcRules';
 import { useAmcEdit } from './edit/useAmcEdit';
 import { useJoinHint } from './useJoinHint';
 
-/** The claim's number. */
-export type AmcDetailsProps = ScreenProps<string>;
+export type AmcDetailsProps = ScreenProps<'amcDetailsScreen'>;
 
 export function useAmcDetails({ componentId, data, refresh }: AmcDetailsProps) {
   const number = data ?? '';

@@ -13,8 +13,7 @@ import { UploadLimits } from '../../../core/uploads/UploadLimits';
 import { type Uploads, useUploads } from '../../../core/uploads/useUploads';
 import type { PecInfoCardProps } from './PecInfoCard';
 
-/** The folder, as the screen that opens this one names it. */
-export type MissingDocsProps = ScreenProps<{ numeroDeclaration: string }>;
+export type MissingDocsProps = ScreenProps<'repaymentMissingDocs' | 'PecMissingDocsScreen'>;
 
 /** The folder on its card, and what the insurer asks for. */
 type Detail = { folder: PecInfoCardProps; documents: RequestedDocument[] };

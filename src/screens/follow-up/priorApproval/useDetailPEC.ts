@@ -1,12 +1,9 @@
 import { useRef } from 'react';
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
-import {
-  navigateToPecMissingDocs,
-  type PecElement,
-  type PecEntry,
-} from '../../../core/navigation/folderScreens';
+import { navigateToPecMissingDocs } from '../../../core/navigation/folderScreens';
 import { navigate, navigationType, type ScreenProps } from '../../../core/navigation/navigate';
+import type { PecElement } from '../../../core/navigation/ScreenInputs';
 import { ScreenNames } from '../../../core/navigation/ScreenNames';
 import { fetchData } from '../../../core/server/fetchData';
 import type { PecDetail, PecDocument } from '../../../core/server/records/pec';
@@ -15,7 +12,7 @@ import { satisfaction } from '../../../core/tables/satisfaction';
 import { getBeneficiarySexeAndType } from '../../../shared/member/beneficiarySexe';
 import { useFolderPage } from '../kit/page/useFolderPage';
 
-export type DetailPECProps = ScreenProps<PecElement, PecEntry>;
+export type DetailPECProps = ScreenProps<'DetailPEC'>;
 
 export function useDetailPEC({ componentId, data, otherData, refresh }: DetailPECProps) {
   const element: PecElement = data ?? { numeroDeclaration: '' };

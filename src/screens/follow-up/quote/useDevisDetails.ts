@@ -6,13 +6,11 @@ import type { DevisDetails } from '../../../core/server/records/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { getBeneficiarySexeAndType } from '../../../shared/member/beneficiarySexe';
 import { asksForDocuments } from '../kit/cards/statusRules';
-import type { FolderView } from '../kit/page/FolderHead';
 import { useFolderPage } from '../kit/page/useFolderPage';
 import { useRequested } from '../kit/requestedDocuments/useRequested';
 import { requestedDocuments, statusEvent } from './devisRules';
 
-/** The quote's number, and the tab that it opens on. */
-export type DevisDetailsProps = ScreenProps<string, FolderView>;
+export type DevisDetailsProps = ScreenProps<'devisDetails'>;
 
 export function useDevisDetails({ componentId, data, otherData, refresh }: DevisDetailsProps) {
   const number = data ?? '';

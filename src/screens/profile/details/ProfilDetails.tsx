@@ -11,6 +11,7 @@ import { color } from '../../../core/theme/color';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
 import { SosContact } from '../../../shared/sosContact/SosContact';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
+import { reorderBenifits } from '../../../ui/beneficiaries/reorderBenifits';
 import { RequestError } from '../../../ui/errors/RequestError';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { AvatarSheet } from './AvatarSheet';
@@ -27,7 +28,8 @@ export const ProfilDetails = (props: ProfilProps) =>
 
 function Profil({ member, ...props }: ProfilProps & { member: NonNullable<ProfilProps['data']> }) {
   const { componentId } = props;
-  const { homeData, userInfo, mainBenifit, conjoints, enfants } = member;
+  const { homeData, userInfo, beneficiaries } = member;
+  const { mainBenifit, conjoints, childs: enfants } = reorderBenifits(beneficiaries);
   const requests = useRequests();
   const { avatar, avatarSheet, ...pictures } = useAvatar(member.avatar, props, requests);
   const { contact, sosSheet, updateInfoSos } = useSosContact();

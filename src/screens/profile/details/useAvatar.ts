@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
-import type { ProfilData } from '../../../core/navigation/folderScreens';
 import type { ScreenProps } from '../../../core/navigation/navigate';
 import { useChange } from '../../../core/requests/useChange';
 import type { Requests } from '../../../core/requests/useRequests';
@@ -11,11 +10,10 @@ import { removeCopies } from '../../../platform/pickedCopies';
 import { pickAvatar } from '../../../platform/pickers';
 import type { Avatar } from '../../../platform/pickers/types';
 import { rememberedMember } from '../../../shared/login/rememberedMember';
-import type { BenifitRecord } from '../../../ui/beneficiaries/reorderBenifits';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 
-/** `otherData`: open on the choice of another picture. `refresh`: shows the new one at home, too. */
-export type ProfilProps = ScreenProps<ProfilData<BenifitRecord>, boolean>;
+/** `refresh`: shows another picture at home, too. */
+export type ProfilProps = ScreenProps<'Profil'>;
 
 /** The page has arrived before its sheet rises. */
 const arrival = 400;

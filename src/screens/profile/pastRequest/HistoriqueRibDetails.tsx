@@ -1,7 +1,6 @@
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import { useBackButton } from '../../../core/navigation/useBackButton';
 import { useRequests } from '../../../core/requests/useRequests';
-import type { Adherent } from '../../../core/server/records/member';
 import type { RibDemande } from '../../../core/server/records/rib';
 import { useStoredMember } from '../../../shared/member/useStoredMember';
 import { navigateToRibForm } from '../kit/rib/navigateToRibForm';
@@ -9,7 +8,7 @@ import { RibBlock } from '../kit/rib/RibBlock';
 import { RibPage } from '../kit/rib/RibPage';
 import { useRejectedDocument } from '../kit/rib/useRejectedDocument';
 
-type Props = ScreenProps<RibDemande, Adherent>;
+type Props = ScreenProps<'historiqueRibDetails'>;
 
 /** One of the member's past requests for another bank account. */
 export const HistoriqueRibDetails = (props: Props) =>

@@ -5,13 +5,11 @@ import { navigate, navigationType, type ScreenProps } from '../../../core/naviga
 import { ScreenNames } from '../../../core/navigation/ScreenNames';
 import type { Requests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
-import type { Adherent } from '../../../core/server/records/member';
-import type { RibDemande, RibSummary } from '../../../core/server/records/rib';
+import type { RibDemande } from '../../../core/server/records/rib';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { useRejectedDocument } from '../kit/rib/useRejectedDocument';
 
-/** `data`: the account as the dashboard knows it; null when there is none. */
-export type RibProps = ScreenProps<RibSummary | null, Adherent>;
+export type RibProps = ScreenProps<'ribScreen'>;
 
 const ignore = () => undefined;
 

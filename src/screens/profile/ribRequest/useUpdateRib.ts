@@ -14,8 +14,8 @@ import { UploadLimits } from '../../../core/uploads/UploadLimits';
 import { useUploads } from '../../../core/uploads/useUploads';
 import { pecInputValidator } from '../../../ui/validators/pecInputValidator';
 
-/** `data`: the account that the member changes. `refresh` runs once he has asked for another. */
-export type UpdateRibProps = ScreenProps<string | null, Adherent>;
+/** `refresh` runs once the member has asked for another account. */
+export type UpdateRibProps = ScreenProps<'updateRibPage'>;
 
 const uploadOptions: UploadOptions = {
   protocol: 'operationCode',

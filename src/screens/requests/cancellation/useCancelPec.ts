@@ -15,11 +15,8 @@ import { useStoredMember } from '../../../shared/member/useStoredMember';
 import { useSurvey } from '../../../shared/survey/useSurvey';
 import { type Condition, emptyForm, motifOf } from './cancelRules';
 
-/**
- * `data`: the prior approval as its page shows it. `refresh` loads that page again, `onPopNavigate`
- * the list below it.
- */
-export type CancelPecProps = ScreenProps<PecDetail>;
+/** `refresh` loads the prior approval's page again, `onPopNavigate` the list below it. */
+export type CancelPecProps = ScreenProps<'CancelPecScreen'>;
 
 /** Withdraws a prior approval. */
 export function useCancelPec(element: PecDetail, props: CancelPecProps) {

@@ -3,7 +3,7 @@ import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import { translate } from '../../../core/i18n/translate';
 import { navigate, navigationType, type ScreenProps } from '../../../core/navigation/navigate';
-import { type ScreenId, ScreenNames } from '../../../core/navigation/ScreenNames';
+import { ScreenNames } from '../../../core/navigation/ScreenNames';
 import { type Requests, useRequests } from '../../../core/requests/useRequests';
 import type { Adherent } from '../../../core/server/records/member';
 import { AppManager } from '../../../core/session/AppManager';
@@ -25,8 +25,7 @@ import {
 import { releaseCredentials } from './releaseCredentials';
 import { getStoredUserName, optionalShortcuts } from './storedValues';
 
-/** `data`: open on the credential view. `otherData`: the phone number to log in with. */
-export type LoginProps = ScreenProps<boolean, string>;
+export type LoginProps = ScreenProps<'Login'>;
 
 type Credentials = Pick<LoginFields, 'username' | 'password'>;
 
@@ -57,10 +56,6 @@ export function useLogin({ componentId, data, otherData }: LoginProps, { load, s
 
   const onResetPwdSuceess = () => change({ showKeycloakView: true, password: null });
 
-  /** For the screens that give a member a new password. */
-  const pushReset = (screen: ScreenId, phone?: string, password?: string) =>
-    navigate(navigationType.push, screen, componentId, phone, password, onResetPwdSuceess);
-
   const getUserInfo = () => load('login', loadMember, navigateToDashboard, dropLogin);
 
   function loginKeycloak(username: string, password: string) {
@@ -80,7 +75,14 @@ export function useLogin({ componentId, data, otherData }: LoginProps, { load, s
           );
           return fireTag(AnalyticsTags.connecting);
         case 'temporaryPassword':
-          return pushReset(ScreenNames.changeTemporaryPasswordScreen, username, password);
+          return navigate(
+            navigationType.push,
+            ScreenNames.changeTemporaryPasswordScreen,
+            componentId,
+            username,
+            password,
+            onResetPwdSuceess,
+          );
         case 'invalidCredentials': {
           const fault = translate('login_keycloak_error');
           return updateInputErrorState({ username: fault, password: fault });
@@ -140,7 +142,14 @@ export function useLogin({ componentId, data, otherData }: LoginProps, { load, s
     onRemoveUserData: removeStoredUserData,
     changePwd() {
       fireTag(AnalyticsTags.forgotPasswordButton);
-      pushReset(ScreenNames.forgotPassword);
+      navigate(
+        navigationType.push,
+        ScreenNames.forgotPassword,
+        componentId,
+        undefined,
+        undefined,
+        onResetPwdSuceess,
+      );
     },
   };
 }

@@ -2,15 +2,13 @@ import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '../../../../core/i18n/i18n';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
+import type { FolderView } from '../../../../core/navigation/ScreenInputs';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { NavigationBar, NavigationBarTypes } from './NavigationBar';
-
-/** 1: where the folder stands. 2: its documents. */
-export type FolderView = 1 | 2;
 
 export type FolderHeadProps = {
   /** What the folder is: stands in capitals under "Détails". */

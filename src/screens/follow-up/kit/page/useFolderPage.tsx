@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { pop } from '../../../../core/navigation/navigate';
+import type { FolderView } from '../../../../core/navigation/ScreenInputs';
 import { fetchData } from '../../../../core/server/fetchData';
 import type { FolderDocument } from '../../../../core/server/records/folders';
 import type { CsatJourney } from '../../../../core/server/records/surveys';
 import { useSurvey } from '../../../../shared/survey/useSurvey';
 import type { Letter } from '../cards/letters';
-import type { FolderView } from './FolderHead';
 import { type DownloadOptions, useDownloads } from './useDownloads';
 import { type FolderKind, useFolder } from './useFolder';
 

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AnalyticsTags } from '../../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../../core/analytics/fireTag';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
-import type { PecEntry } from '../../../../core/navigation/folderScreens';
+import type { FolderView } from '../../../../core/navigation/ScreenInputs';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { text } from '../../../../core/theme/texts';
@@ -15,9 +15,6 @@ import { Touchable } from '../../../../ui/buttons/Touchable';
 import type { IconName } from '../../../../ui/icon/glyphs';
 import { Icon } from '../../../../ui/icon/Icon';
 import { DialogTitle } from '../../../../ui/layer/Dialog';
-
-/** 1: the care, 2: the documents. */
-export type FolderView = NonNullable<PecEntry['selectedView']>;
 
 export type RBSheetInfoHandle<Folder> = { open: (folder: Folder) => void };
 

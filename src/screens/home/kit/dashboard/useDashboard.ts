@@ -89,11 +89,7 @@ export function useDashboard<Own extends Part>(componentId: string, options: Opt
   const userInfo = record?.adherent ?? null;
   const homeData = record?.[part] ?? null;
   const avatar = record?.avatar ?? null;
-  const {
-    mainBenifit,
-    conjoints,
-    childs: enfants,
-  } = useMemo(() => reorderBenifits(record?.beneficiaries), [record]);
+  const { mainBenifit } = useMemo(() => reorderBenifits(record?.beneficiaries), [record]);
   const { downloadLettreAffiliation, ...certificate } = useCertificate(userInfo, requests);
 
   return {
@@ -124,8 +120,9 @@ export function useDashboard<Own extends Part>(componentId: string, options: Opt
 
     /** With `showEditPhoto` the profile opens on the choice of another picture. */
     showProfilDetails(showEditPhoto?: boolean) {
-      if (!userInfo || !homeData) return;
-      const member = { userInfo, homeData, avatar, mainBenifit, conjoints, enfants };
+      if (!record || !homeData) return;
+      const { adherent, beneficiaries } = record;
+      const member = { userInfo: adherent, homeData, avatar, beneficiaries };
       navigateToProfil(componentId, member, start, showEditPhoto);
     },
 

@@ -2,11 +2,10 @@ import { AnalyticsTags } from '../../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../../core/analytics/fireTag';
 import { navigate, navigationType, type ScreenProps } from '../../../../core/navigation/navigate';
 import { ScreenNames } from '../../../../core/navigation/ScreenNames';
-import type { Adherent } from '../../../../core/server/records/member';
 
 /** Asks for another account in place of `rib`. `refresh` runs once that has been asked for. */
 export function navigateToRibForm(
-  { componentId, otherData, refresh }: ScreenProps<unknown, Adherent>,
+  { componentId, otherData, refresh }: Omit<ScreenProps<'updateRibPage'>, 'data'>,
   rib?: string | null,
 ): void {
   fireTag(AnalyticsTags.updateRib);

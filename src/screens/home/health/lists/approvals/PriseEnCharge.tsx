@@ -6,6 +6,7 @@ import {
   navigateToPECDetail,
   navigateToPecMissingDocs,
 } from '../../../../../core/navigation/folderScreens';
+import type { FolderView } from '../../../../../core/navigation/ScreenInputs';
 import { fetchData } from '../../../../../core/server/fetchData';
 import type { PecSummary } from '../../../../../core/server/records/pec';
 import { pecStatus } from '../../../../../core/tables/folders';
@@ -13,7 +14,7 @@ import { FolderList } from '../../../kit/lists/FolderList';
 import { type ListFilter, useFolderList } from '../../../kit/lists/useFolderList';
 import type { ListTabProps } from '../../../kit/shell/types';
 import { FloatingButton } from '../FloatingButton';
-import { type FolderView, RBSheetInfo, type RBSheetInfoHandle } from '../RBSheetInfo';
+import { RBSheetInfo, type RBSheetInfoHandle } from '../RBSheetInfo';
 import { approvalsLook, type PecFilter } from './approvalsLook';
 import { PecElementCard } from './PecElementCard';
 
