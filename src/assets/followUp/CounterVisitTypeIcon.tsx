@@ -1,4 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
+import type { CounterVisitType } from '../../core/server/records/folders';
+import { entryOf } from '../../core/tables/entryOf';
 import { color as palette } from '../../core/theme/color';
 
 type Props = {
@@ -17,7 +19,7 @@ const office: Drawing = {
   fills: 'M3.7 2.4H5.2V3.9H3.7ZM6.8 2.4H8.3V3.9H6.8ZM3.7 5.3H5.2V6.8H3.7ZM6.8 5.3H8.3V6.8H6.8Z',
 };
 
-const drawings: Partial<Record<string, Drawing>> = {
+const drawings: Record<CounterVisitType, Drawing> = {
   CV_OFFICE: office,
   CV_FOLDER: {
     box: '0 0 17 14',
@@ -41,7 +43,7 @@ const drawings: Partial<Record<string, Drawing>> = {
 
 /** The building, or the folder, that a counter-visit is about. */
 export function CounterVisitTypeIcon({ type, color, ...size }: Props) {
-  const { box, ground, lines, fills } = drawings[type ?? ''] ?? office;
+  const { box, ground, lines, fills } = entryOf(drawings, type) ?? office;
   return (
     <Svg aria-hidden {...size} viewBox={box}>
       {ground && <Path d={ground} fill={palette.white} />}

@@ -1,4 +1,6 @@
 import { type TextKey, translate } from '../../core/i18n/translate';
+import type { FolderStatusCode, MobileStatusFilter } from '../../core/server/records/folders';
+import { entryOf } from '../../core/tables/entryOf';
 import { folderStatus } from '../../core/tables/folders';
 import { color } from '../../core/theme/color';
 import { paymentTexts } from './paymentTexts';
@@ -7,7 +9,9 @@ import { paymentTexts } from './paymentTexts';
 
 type Code = string | null | undefined;
 
-const colors: Partial<Record<string, string>> = {
+const colors: Record<MobileStatusFilter, string> = {
+  [folderStatus.allMobile]: color.flushOrange,
+  [folderStatus.inProgressMobile]: color.flushOrange,
   [folderStatus.depositMobile]: color.curiousBlue,
   [folderStatus.reimbursedMobile]: color.forestGreen,
   [folderStatus.grantedMobile]: color.forestGreen,
@@ -15,7 +19,8 @@ const colors: Partial<Record<string, string>> = {
 };
 
 /** The plural follows where it differs. */
-const names: Partial<Record<string, [TextKey, TextKey?]>> = {
+const names: Record<MobileStatusFilter, [TextKey, TextKey?]> = {
+  [folderStatus.allMobile]: ['dossier_status_all_name'],
   [folderStatus.depositMobile]: [
     'dossier_status_deposit_name',
     'dossier_status_deposit_plural_name',
@@ -32,7 +37,8 @@ const names: Partial<Record<string, [TextKey, TextKey?]>> = {
   ],
 };
 
-const claimTexts: Partial<Record<string, TextKey>> = {
+/** Null: nothing is said of it. */
+const claimTexts: Record<FolderStatusCode, TextKey | null> = {
   [folderStatus.deposited]: 'amc_details_deposited_status_info_text',
   [folderStatus.beingProcessed]: 'amc_details_beign_processed_status_info_text',
   [folderStatus.documentReceived]: 'amc_details_beign_processed_status_info_text',
@@ -44,9 +50,14 @@ const claimTexts: Partial<Record<string, TextKey>> = {
   [folderStatus.reimbursed]: 'amc_details_remboursed_status_info_text',
   [folderStatus.clientAdditionalInformationRequested]: 'amc_details_missing_docs_status_info_text',
   [folderStatus.doctorAdditionalInformationRequested]: 'amc_details_missing_docs_status_info_text',
+  [folderStatus.againstVisit]: null,
+  [folderStatus.granted]: null,
+  [folderStatus.rejected]: null,
+  [folderStatus.validationPending]: null,
 };
 
-const quoteTexts: Partial<Record<string, TextKey>> = {
+/** Null: nothing is said of it. */
+const quoteTexts: Record<FolderStatusCode, TextKey | null> = {
   [folderStatus.deposited]: 'devis_details_recieved_status_text_info',
   [folderStatus.againstVisit]: 'devis_details_cv_status_text_info',
   [folderStatus.documentReceived]: 'devis_details_complement_received_text_info',
@@ -59,28 +70,31 @@ const quoteTexts: Partial<Record<string, TextKey>> = {
   [folderStatus.beingProcessed]: 'devis_details_in_progress_status_text_info',
   [folderStatus.clientAdditionalInformationRequested]: 'devis_details_ci_status_text_info',
   [folderStatus.doctorAdditionalInformationRequested]: 'devis_details_ci_status_text_info',
+  [folderStatus.reimbursed]: null,
+  [folderStatus.rejected]: null,
+  [folderStatus.validationPending]: null,
 };
 
-const textOf = (key: TextKey | undefined) => key && translate(key);
+const textOf = (key: TextKey | null | undefined) => (key ? translate(key) : undefined);
 
 /** The colour of a status group. */
 export const colorStatus = (mobileStatus: Code): string =>
-  colors[mobileStatus ?? ''] ?? color.flushOrange;
+  entryOf(colors, mobileStatus) ?? color.flushOrange;
 
 /** The name of a status group: plural for many claims, singular for one. */
 export function mobileStatusCodeToNameMapping(mobileStatus: Code, isPlural = false): string {
-  const [singular, plural = singular] = names[mobileStatus ?? ''] ?? ['dossier_status_all_name'];
+  const [singular, plural = singular] = entryOf(names, mobileStatus) ?? ['dossier_status_all_name'];
   return translate(isPlural ? plural : singular);
 }
 
 /** How a processed claim was paid; takes the first two letters of the way, in capitals. */
 export const mobileStatusCodeToDescMapping = (mobileStatus: Code, paymentMode: Code) =>
   mobileStatus === folderStatus.reimbursedMobile
-    ? textOf(paymentTexts[paymentMode ?? ''])
+    ? textOf(entryOf(paymentTexts, paymentMode))
     : undefined;
 
 /** What a status code means, on the page of a complementary claim. */
-export const mobileStatusToInfoText = (code: Code) => textOf(claimTexts[code ?? '']);
+export const mobileStatusToInfoText = (code: Code) => textOf(entryOf(claimTexts, code));
 
 /** What a status code means, on the page of a quote. */
-export const devisMobileStatusToInfoText = (code: Code) => textOf(quoteTexts[code ?? '']);
+export const devisMobileStatusToInfoText = (code: Code) => textOf(entryOf(quoteTexts, code));

@@ -1,4 +1,6 @@
 import { type TextKey, translate } from '../../core/i18n/translate';
+import type { FolderStatusCode, MobileStatus } from '../../core/server/records/folders';
+import { entryOf } from '../../core/tables/entryOf';
 import { folderStatus, pecStatus, reimbursedModeOf } from '../../core/tables/folders';
 import { color } from '../../core/theme/color';
 import { paymentTexts } from './paymentTexts';
@@ -16,28 +18,34 @@ export type FolderStatusTexts = {
 
 type TextKeys = [name: TextKey, message?: TextKey, description?: TextKey];
 
-const colors: Partial<Record<string, string>> = {
+type Group = MobileStatus | typeof folderStatus.allMobile;
+
+const colors: Record<Group, string> = {
+  [folderStatus.allMobile]: color.flushOrange,
   [folderStatus.inProgressMobile]: color.buttercup,
   [folderStatus.grantedMobile]: color.elfGreen,
+  [pecStatus.canceledMobile]: color.flushOrange,
   [folderStatus.rejectedMobile]: color.carnation,
   [folderStatus.reimbursedMobile]: color.elfGreen,
+  [folderStatus.depositMobile]: color.flushOrange,
 };
 
-const names: Partial<Record<string, TextKey>> = {
-  [folderStatus.allMobile]: 'pec_status_all_name',
-  [folderStatus.inProgressMobile]: 'pec_status_inprogress_name',
-  [folderStatus.grantedMobile]: 'devis_accorded_status',
-  [pecStatus.canceledMobile]: 'pec_status_canceled_name',
-  [folderStatus.rejectedMobile]: 'repayment_rejected_status',
-  [folderStatus.reimbursedMobile]: 'repayment_refended_status_name',
+const groupTexts: Record<Group, TextKeys | null> = {
+  [folderStatus.allMobile]: ['pec_status_all_name'],
+  [folderStatus.inProgressMobile]: ['pec_status_inprogress_name'],
+  [folderStatus.grantedMobile]: ['devis_accorded_status'],
+  [pecStatus.canceledMobile]: ['pec_status_canceled_name'],
+  [folderStatus.rejectedMobile]: ['repayment_rejected_status', 'repayment_rejected_status_msg'],
+  [folderStatus.reimbursedMobile]: [
+    'repayment_refended_status_name',
+    'repayment_refended_status_msg',
+  ],
+  // Of complementary claims, which have words of their own.
+  [folderStatus.depositMobile]: null,
 };
 
-const messages: Partial<Record<string, TextKey>> = {
-  [folderStatus.rejectedMobile]: 'repayment_rejected_status_msg',
-  [folderStatus.reimbursedMobile]: 'repayment_refended_status_msg',
-};
-
-const inProgressTexts: Partial<Record<string, TextKeys>> = {
+/** Null: there is nothing to add to the name of the group. */
+const inProgressTexts: Record<FolderStatusCode, TextKeys | null> = {
   [folderStatus.beingProcessed]: [
     'pec_status_beingProcessed_name',
     'pec_status_beingProcessed_msg',
@@ -81,15 +89,21 @@ const inProgressTexts: Partial<Record<string, TextKeys>> = {
     'dossier_detail_rapport_cv_status_info_text',
     'dossier_detail_rapport_cv_status_name',
   ],
+  [folderStatus.deposited]: null,
+  [folderStatus.granted]: null,
+  [folderStatus.reimbursed]: null,
+  [folderStatus.rejected]: null,
+  [folderStatus.rejectedByCompagnie]: null,
+  [folderStatus.rejectedByEmployer]: null,
 };
 
 /** The colour of a status group. */
 export const colorStatus = (statutMobile: Code): string =>
-  colors[statutMobile ?? ''] ?? color.flushOrange;
+  entryOf(colors, statutMobile) ?? color.flushOrange;
 
 /** The name of a status group. */
 export const mobileStatusCodeToNameMapping = (statutMobile: Code): string =>
-  translate(names[statutMobile ?? ''] ?? 'pec_status_inprogress_name');
+  translate(entryOf(groupTexts, statutMobile)?.[0] ?? 'pec_status_inprogress_name');
 
 /** What a claim's page says of its status. Without the way it was paid, nothing is said of that. */
 export function statusAndCodeToNameMapping(
@@ -97,7 +111,7 @@ export function statusAndCodeToNameMapping(
   statutCode: Code,
   typePaiement?: string | null,
 ): FolderStatusTexts {
-  const [name, message, description] = textKeys(statutMobile ?? '', statutCode ?? '', typePaiement);
+  const [name, message, description] = textKeys(statutMobile, statutCode, typePaiement);
   return {
     mobileStatusName: name && translate(name),
     mobileStatusMsg: message && translate(message),
@@ -105,12 +119,12 @@ export function statusAndCodeToNameMapping(
   };
 }
 
-function textKeys(group: string, code: string, typePaiement: Code): TextKeys | [] {
-  if (group === folderStatus.inProgressMobile && inProgressTexts[code]) {
-    return inProgressTexts[code];
-  }
-  const name = names[group];
-  if (!name) return [];
+function textKeys(group: Code, code: Code, typePaiement: Code): TextKeys | [] {
+  const texts = entryOf(groupTexts, group);
+  if (!texts) return [];
+  if (group === folderStatus.inProgressMobile) return entryOf(inProgressTexts, code) ?? texts;
+  const [name, message] = texts;
   const isPaid = group === folderStatus.reimbursedMobile && code === folderStatus.reimbursed;
-  return [name, messages[group], isPaid ? paymentTexts[reimbursedModeOf(typePaiement)] : undefined];
+  const payment = isPaid ? entryOf(paymentTexts, reimbursedModeOf(typePaiement)) : undefined;
+  return [name, message, payment];
 }

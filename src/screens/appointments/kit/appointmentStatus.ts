@@ -1,5 +1,6 @@
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import type { AppointmentState } from '../../../core/server/records/appointments';
+import { entryOf } from '../../../core/tables/entryOf';
 import { color } from '../../../core/theme/color';
 
 export const appointmentStatus = {
@@ -11,14 +12,13 @@ export const appointmentStatus = {
 
 type Status = { statusColor: string; name: TextKey; title: TextKey; description: TextKey };
 
-const inProgress: Status = {
-  statusColor: color.yellow,
-  name: 'my_appointment_status_in_progress',
-  title: 'my_appointment_status_in_progress_title',
-  description: 'my_appointment_status_in_progress_description',
-};
-
-const statuses: Partial<Record<string, Status>> = {
+const statuses: Record<AppointmentState, Status> = {
+  [appointmentStatus.inProgress]: {
+    statusColor: color.yellow,
+    name: 'my_appointment_status_in_progress',
+    title: 'my_appointment_status_in_progress_title',
+    description: 'my_appointment_status_in_progress_description',
+  },
   [appointmentStatus.confirmed]: {
     statusColor: color.forestGreen,
     name: 'my_appointment_status_confirmed',
@@ -41,7 +41,8 @@ const statuses: Partial<Record<string, Status>> = {
 
 /** The colour and the words of a status; one that the app doesn't know counts as in progress. */
 export function appointmentStatusMapping(code: string | null | undefined) {
-  const { statusColor, name, title, description } = statuses[code ?? ''] ?? inProgress;
+  const status = entryOf(statuses, code) ?? statuses[appointmentStatus.inProgress];
+  const { statusColor, name, title, description } = status;
   return {
     statusColor,
     statusName: translate(name),

@@ -6,6 +6,7 @@ import type {
   DevisDetails,
   FolderStatusCode,
 } from '../../../core/server/records/folders';
+import { entryOf } from '../../../core/tables/entryOf';
 import { amcNature, folderStatus } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
@@ -83,11 +84,12 @@ export const requestedDocuments: RequestedKind = {
   },
 };
 
-const natures: Partial<Record<CareNature, TextKey>> = {
+const natures: Record<CareNature, TextKey> = {
+  [amcNature.apiOptical]: 'devis_deposit_optical',
   [amcNature.apiDental]: 'devis_deposit_dental',
   [amcNature.apiMedical]: 'devis_deposit_medical',
 };
 
 /** The care in words. Whatever else the servers name is optical. */
 export const natureText = (nature: CareNature): TextKey =>
-  natures[nature] ?? 'devis_deposit_optical';
+  entryOf(natures, nature) ?? 'devis_deposit_optical';

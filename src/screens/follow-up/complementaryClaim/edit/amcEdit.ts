@@ -1,10 +1,12 @@
 import type {
   AmcDocument,
   AmcSicknessFile,
+  CareNature,
   CareNatureRequest,
   EditPayload,
 } from '../../../../core/server/records/folders';
 import { formatDashDateToApiDate } from '../../../../core/tables/dates';
+import { entryOf } from '../../../../core/tables/entryOf';
 import { amcNature } from '../../../../core/tables/folders';
 import type { FileId } from '../../../../core/uploads/records';
 import type { Uploads } from '../../../../core/uploads/useUploads';
@@ -61,7 +63,7 @@ export function amcUpdateFormValidator(field: TypedField, edit: AmcEdit): string
     : inputValidator.dateInput(text);
 }
 
-const natures: Partial<Record<string, CareNatureRequest>> = {
+const natures: Record<CareNature, CareNatureRequest> = {
   [amcNature.apiOptical]: amcNature.optical,
   [amcNature.apiDental]: amcNature.dental,
   [amcNature.apiMedical]: amcNature.medical,
@@ -74,7 +76,7 @@ export const payloadOf = (
 ): EditPayload => ({
   declarationNumber: file.declarationNumber,
   beneficiaryNumber: edit.beneficiary?.beneficiaryNumber ?? file.beneficiaryNumber,
-  type: natures[file.nature] ?? file.nature,
+  type: entryOf(natures, file.nature) ?? file.nature,
   doctor: file.doctor,
   consultationDate: edit.consultationDate
     ? formatDashDateToApiDate(edit.consultationDate)

@@ -1,5 +1,6 @@
 import { type TextKey, translate } from '../../../../core/i18n/translate';
 import type { CounterVisitType } from '../../../../core/server/records/folders';
+import { entryOf } from '../../../../core/tables/entryOf';
 
 /** Where the insurer's medical adviser sees the member, or only his file. */
 export const counterVisitType = {
@@ -16,7 +17,7 @@ const onFolder: Texts = {
   description: 'counter_visit_folder_description',
 };
 
-const texts: Partial<Record<string, Texts>> = {
+const texts: Record<CounterVisitType, Texts> = {
   [counterVisitType.folder]: onFolder,
   [counterVisitType.hospital]: {
     title: 'counter_visit_hospital_title',
@@ -34,7 +35,7 @@ const texts: Partial<Record<string, Texts>> = {
 
 type Type = string | null | undefined;
 
-const textsOf = (type: Type) => texts[type ?? ''] ?? onFolder;
+const textsOf = (type: Type) => entryOf(texts, type) ?? onFolder;
 
 /** What kind of visit it is. Holds "<bold>". */
 export const counterVisitName = (type: Type): string => translate(textsOf(type).title);

@@ -6,6 +6,7 @@ import { isRTL } from '../../../../core/i18n/i18n';
 import { dirhams } from '../../../../core/i18n/money';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
 import type { AmcListItem } from '../../../../core/server/records/folders';
+import { entryOf } from '../../../../core/tables/entryOf';
 import { folderStatus } from '../../../../core/tables/folders';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
@@ -37,7 +38,7 @@ export const ElementCard = memo(({ data, showDetails }: Props) => {
   const { statutMobile } = data;
   const isReimbursed = statutMobile === folderStatus.reimbursedMobile;
   const statusColor = colorStatus(statutMobile);
-  const StatusIcon = folderIcons[statutMobile] ?? InprogressAmcIcon;
+  const StatusIcon = entryOf(folderIcons, statutMobile) ?? InprogressAmcIcon;
   return (
     <Touchable onPress={() => showDetails(data)} style={styles.card}>
       <View style={[styles.bar, { backgroundColor: statusColor }]} />

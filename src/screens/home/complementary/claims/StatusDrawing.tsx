@@ -11,7 +11,10 @@ import { folderStatus } from '../../../../core/tables/folders';
 import { color } from '../../../../core/theme/color';
 
 /** The drawings that have colours of their own. */
-export const folderIcons: Partial<Record<string, typeof DepositedAmcIcon>> = {
+export const folderIcons: Record<MobileStatusFilter, typeof DepositedAmcIcon | null> = {
+  [folderStatus.allMobile]: null,
+  [folderStatus.inProgressMobile]: null,
+  [folderStatus.grantedMobile]: null,
   [folderStatus.depositMobile]: DepositedAmcIcon,
   [folderStatus.reimbursedMobile]: ReimbursedAmcIcon,
   [folderStatus.rejectedMobile]: RejectedAmcIcon,

@@ -32,12 +32,7 @@ export const approvalsLook: ListLook<PecFilter> = {
     },
   ],
   nameOf: mobileStatusCodeToNameMapping,
-  Drawing: statusDrawing('approval', {
-    [pecStatus.grantedMobile]: 'done',
-    [pecStatus.canceledMobile]: 'canceled',
-    [pecStatus.inProgressMobile]: 'inProgress',
-    [pecStatus.rejectedMobile]: 'rejected',
-  }),
+  Drawing: statusDrawing('approval'),
   sizes: { large: 220, compact: 120, circle: 50, chip: 60 },
   filterBar: { text: 'pec_filter_title' },
   emptyTexts: ['pec_empty_list', 'pec_empty_list_with_filter'],

@@ -2,7 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { dirhams } from '../../../../../core/i18n/money';
 import { type TextKey, translate } from '../../../../../core/i18n/translate';
-import type { FolderSummary } from '../../../../../core/server/records/folders';
+import type { CareNature, FolderSummary } from '../../../../../core/server/records/folders';
+import { entryOf } from '../../../../../core/tables/entryOf';
 import { amcNature, folderStatus } from '../../../../../core/tables/folders';
 import { text } from '../../../../../core/theme/texts';
 import * as folderStatusHelpers from '../../../../../shared/status/folderStatusHelpers';
@@ -18,7 +19,8 @@ type Props = Identified & {
   showActions: (folder: FolderSummary) => void;
 };
 
-const natures: Partial<Record<string, TextKey>> = {
+const natures: Record<CareNature, TextKey> = {
+  [amcNature.apiOptical]: 'devis_deposit_optical',
   [amcNature.apiDental]: 'devis_deposit_dental',
   [amcNature.apiMedical]: 'devis_deposit_medical',
 };
@@ -41,7 +43,8 @@ export const DevisElementCard = memo((props: Props) => {
       onMore={() => showActions(data)}
       testID={idOf('_element_card')}
       title={{
-        text: data.pathologie || translate(natures[data.nature ?? ''] ?? 'devis_deposit_optical'),
+        text:
+          data.pathologie || translate(entryOf(natures, data.nature) ?? 'devis_deposit_optical'),
         testID: idOf('_pathology'),
       }}
       doctor={{ text: data.medecin, testID: idOf('_doctor') }}

@@ -13,11 +13,7 @@ export const claimsLook: ListLook<MobileStatusFilter> = {
     { status: folderStatus.rejectedMobile, title: 'repayment_list_rejected_top_bar_list' },
   ],
   nameOf: mobileStatusCodeToNameMapping,
-  Drawing: statusDrawing('claim', {
-    [folderStatus.reimbursedMobile]: 'done',
-    [folderStatus.inProgressMobile]: 'inProgress',
-    [folderStatus.rejectedMobile]: 'rejected',
-  }),
+  Drawing: statusDrawing('claim'),
   sizes: { large: 190, compact: 110, circle: 60, chip: 70 },
   filterBar: { text: 'pec_filter_title', staysWhileLoading: true },
   emptyTexts: ['refund_empty_list', 'refund_empty_list_with_filter'],

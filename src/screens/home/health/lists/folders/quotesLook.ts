@@ -33,11 +33,7 @@ export const quotesLook: ListLook<MobileStatusFilter> = {
     },
   ],
   nameOf: mobileStatusCodeToNameMapping,
-  Drawing: statusDrawing('quote', {
-    [folderStatus.grantedMobile]: 'done',
-    [folderStatus.inProgressMobile]: 'inProgress',
-    [folderStatus.rejectedMobile]: 'rejected',
-  }),
+  Drawing: statusDrawing('quote'),
   sizes: { large: 190, compact: 110, circle: 60, chip: 70 },
   filterBar: { text: 'pec_filter_title', staysWhileLoading: true },
   emptyTexts: ['agreement_empty_list', 'agreement_empty_list_with_filtre'],
