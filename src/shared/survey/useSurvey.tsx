@@ -56,6 +56,17 @@ export function useSurvey(journey: CsatJourney, onEnd?: () => void): Survey {
     }, slideDuration);
   }
 
+  function rate(rating: number, comment: string | null) {
+    const helper = SatisfactionHelper.getInstance();
+    return helper.satisfactionRateApi(journey, rating, helper.csatBrowseDuration, comment);
+  }
+
+  function refuse() {
+    const helper = SatisfactionHelper.getInstance();
+    helper.stopCountDown();
+    return helper.cancelSatisfaction(journey);
+  }
+
   return {
     offer: (delay = 1000) => {
       setTimeout(open, delay);
@@ -69,6 +80,8 @@ export function useSurvey(journey: CsatJourney, onEnd?: () => void): Survey {
       <CsatView
         refRBSheet={sheet}
         browse={journey}
+        rate={rate}
+        refuse={refuse}
         sendRating={() => sheet.current?.isVisible() && sheet.current.close()}
         goback={end}
       />

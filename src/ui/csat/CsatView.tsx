@@ -1,6 +1,5 @@
 import { type Ref, useEffect, useRef, useState } from 'react';
 import type { CsatJourney } from '../../core/server/records/surveys';
-import { SatisfactionHelper } from '../../core/services/SatisfactionHelper';
 import { satisfaction } from '../../core/tables/satisfaction';
 import { moderateScale, verticalScale } from '../../core/theme/windowDimensions';
 import { BottomSheet, type BottomSheetHandle } from '../bottomSheet/BottomSheet';
@@ -14,6 +13,10 @@ export type CsatViewProps = {
   sendRating: () => void;
   /** The journey that the member is asked about. */
   browse: CsatJourney;
+  /** Sends the member's answer. */
+  rate: (rating: number, comment: string | null) => Promise<void>;
+  /** A closed survey counts as a refusal, answered or not: it is not offered again so soon. */
+  refuse: () => Promise<void>;
   /** Runs once when all is over, thanks included. */
   goback?: () => void;
 };
@@ -35,7 +38,8 @@ const arrivesSoon = (answer: Promise<void>) =>
   ]);
 
 /** Asks the member how a journey went, and thanks for the answer. */
-export function CsatView({ refRBSheet, sendRating, browse, goback }: CsatViewProps) {
+export function CsatView(props: CsatViewProps) {
+  const { refRBSheet, sendRating, browse, rate, refuse, goback } = props;
   const thanks = useRef<BottomSheetHandle>(null);
   const answer = useRef<Promise<boolean> | null>(null);
   const [isThanking, setThanking] = useState(false);
@@ -43,19 +47,13 @@ export function CsatView({ refRBSheet, sendRating, browse, goback }: CsatViewPro
   /** However often it is asked for while the sheet slides away, one answer is sent. */
   function send(rating: number, comment: string | null) {
     if (answer.current) return;
-    const helper = SatisfactionHelper.getInstance();
-    answer.current = arrivesSoon(
-      helper.satisfactionRateApi(browse, rating, helper.csatBrowseDuration, comment),
-    );
+    answer.current = arrivesSoon(rate(rating, comment));
     sendRating();
   }
 
-  /** A closed survey counts as a refusal, answered or not: it is not offered again so soon. */
   async function onSurveyClosed() {
     sendRating();
-    const helper = SatisfactionHelper.getInstance();
-    helper.stopCountDown();
-    await helper.cancelSatisfaction(browse).catch(() => undefined);
+    await refuse().catch(() => undefined);
     const hasArrived = await answer.current;
     answer.current = null;
     if (hasArrived) setThanking(true);
