@@ -34,8 +34,6 @@ test.describe('a failed call', () => {
     [null, 'Login'],
     ['0600000001', 'Home'],
     ['0600000002', 'amcHome'],
-    // Has left the insurer.
-    ['0600000007', 'Login'],
   ]) {
     test(`leads ${login ?? 'a visitor'} to ${home}`, async ({ page }) => {
       if (login) await button(page, `Connecter ${login}`).click();

@@ -1,13 +1,15 @@
-import { useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LogoIcon } from '../../assets/brand/LogoIcon';
 import { TechnicalProblemPicture } from '../../assets/errors/TechnicalProblemPicture';
 import { translate } from '../../core/i18n/translate';
 import { navigate, navigationType } from '../../core/navigation/navigate';
+import { ScreenNames } from '../../core/navigation/ScreenNames';
+import type { UserInfo } from '../../core/server/records/member';
 import { AppManager } from '../../core/session/AppManager';
-import { storedHomeOf } from '../../core/session/memberAccess';
-import { storedMember } from '../../core/session/memberRecord';
+import { homeOf } from '../../core/session/memberAccess';
+import { StorageKeys } from '../../core/storage/StorageKeys';
+import { storedValue } from '../../core/storage/storage';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { scale, verticalScale, windowDimensions } from '../../core/theme/windowDimensions';
@@ -16,6 +18,17 @@ import { type Identified, partIds } from '../partIds';
 import { TextButton } from '../popups/TextButton';
 import { StyledText } from '../styledText/StyledText';
 import { ErrorCode } from './ErrorCode';
+
+async function goHome(): Promise<void> {
+  const screen = await storedValue<UserInfo>(StorageKeys.userInfo).then(
+    (member) => member?.adherent && homeOf(member.adherent.contractType),
+    // What can't be read is no broken session: the next start may find it again.
+    () => ScreenNames.login,
+  );
+  if (screen) navigate(navigationType.setRoot, screen);
+  // Who has no home yet may have tokens all the same: on the login screen nobody has any.
+  else await AppManager.logOut();
+}
 
 type PageProps = Identified & { code: string | null; callback: () => void };
 
@@ -31,14 +44,6 @@ export function Screen({ show, ...page }: PageProps & { show: boolean }) {
 function Page({ code, callback, accessibilityLabel }: PageProps) {
   const idOf = partIds(accessibilityLabel);
   const { top, bottom } = useSafeAreaInsets();
-  const [member] = useState(storedMember);
-  const goHome = async () => {
-    const adherent = (await member)?.adherent;
-    const home = adherent && storedHomeOf(adherent);
-    if (home) navigate(navigationType.setRoot, home);
-    // Who has no home yet may have tokens all the same: on the login screen nobody has any.
-    else await AppManager.logOut();
-  };
 
   return (
     <>

@@ -28,14 +28,13 @@ const opened = async () => {
 test.each<[string, Record<string, string>, string]>([
   ['a first run', {}, 'Introduction'],
   ['a visitor who has seen the introduction', { [finishedIntro]: '' }, 'Login'],
-  ['a health contract', member({ contractType: 'AMC CNSS', adherentState: 'En cours' }), 'Home'],
+  ['a health contract', member({ contractType: 'AMC CNSS' }), 'Home'],
+  ['a complementary contract', member({ contractType: 'AMC AMO' }), 'amcHome'],
   [
-    'a complementary contract',
-    member({ contractType: 'AMC AMO', adherentState: 'Garantie suspendue' }),
+    'a newcomer whose contract has not begun',
+    member({ contractType: 'AMC CNOPS', adherentState: 'En attente' }),
     'amcHome',
   ],
-  ['a record without the state', member({ contractType: 'AMC CNOPS' }), 'amcHome'],
-  ['a member who has left', member({ contractType: 'PDH', adherentState: 'Résilié' }), 'Login'],
   ['an expired session', { ...member({}), [refreshToken]: token(1) }, 'Login'],
   ['a new phone with the backup of an old one', { ...member({}), [refreshToken]: 'null' }, 'Login'],
   ['a login that was never finished', { [refreshToken]: token(inAnHour) }, 'Login'],

@@ -3,7 +3,7 @@ import { type ScreenId, ScreenNames } from '../../../core/navigation/ScreenNames
 import type { UserInfo } from '../../../core/server/records/member';
 import { AppManager } from '../../../core/session/AppManager';
 import { KeycloakHelper } from '../../../core/session/KeycloakHelper';
-import { storedHomeOf } from '../../../core/session/memberAccess';
+import { homeOf } from '../../../core/session/memberAccess';
 import { StorageKeys } from '../../../core/storage/StorageKeys';
 import { readText } from '../../../core/storage/storage';
 import { inFront } from '../../../platform/inFront';
@@ -23,7 +23,7 @@ function screenFor({ refreshToken, finishedIntro, userInfo }: Records): ScreenId
     const member: UserInfo | null = JSON.parse(userInfo ?? 'null');
     if (token && new KeycloakHelper().verifyIsTokenExpired(token)) return null;
     // A new phone gets the record from a backup, and no token: every call would be refused.
-    if (member) return token ? storedHomeOf(member.adherent) : null;
+    if (member) return token ? homeOf(member.adherent.contractType) : null;
     // Left of a login that never came to its end: a visitor's calls would carry it.
     if (token) return null;
     return finishedIntro === null ? ScreenNames.introduction : ScreenNames.login;
