@@ -80,6 +80,7 @@ jest.mock('expo-notifications', () => {
     requestPermissionsAsync: async () => ({ granted: true }),
     setNotificationChannelAsync: async () => null,
     scheduleNotificationAsync: async () => '',
+    dismissAllNotificationsAsync: async () => undefined,
     getBadgeCountAsync: async () => badge,
     setBadgeCountAsync: async (count) => {
       badge = count;

@@ -22,6 +22,18 @@ describe('registration of the phone', () => {
   const logIn = (phone: string) =>
     saveItem(StorageKeys.userInfo, JSON.stringify({ adherent: { adherentNumber: 1, phone } }));
 
+  const soon = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+  /** The next registration fails, but only when the returned function is called. */
+  function failLate() {
+    let refuse = () => {};
+    const answer = new Promise<never>((_, reject) => {
+      refuse = () => reject(new Error());
+    });
+    send.mockReturnValueOnce(answer);
+    return refuse;
+  }
+
   beforeEach(async () => {
     send.mockReset().mockResolvedValue({ status: 200, data: null, headers: {} });
     getToken.mockResolvedValue('T1');
@@ -60,7 +72,7 @@ describe('registration of the phone', () => {
     answer();
     await logIn('0600000001');
     await helper.checkPermission();
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await soon();
     expect(send).toHaveBeenCalledTimes(registrations);
   });
 
@@ -79,14 +91,18 @@ describe('registration of the phone', () => {
     expect(await comeHome('0600000001')).toBeNull();
   });
 
-  test('a phone that the servers may not know of is nobody’s until it is registered', async () => {
+  test('a phone is nobody’s until the servers have accepted its next member', async () => {
     const take = jest.spyOn(push, 'takeLaunchMessage').mockResolvedValue(null);
     await logIn('0600000001');
     await helper.getToken();
     await logIn('0600000002');
-    send.mockRejectedValueOnce(new Error());
-    await helper.getToken();
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    const refuse = failLate();
+    const registering = helper.getToken();
+    await soon();
+    // The app may end here.
+    expect(await stored()).toBeNull();
+    refuse();
+    await registering;
 
     // It still comes for the first one.
     take.mockResolvedValueOnce({ data: { type: 'DIM_APPT' } });
@@ -94,6 +110,40 @@ describe('registration of the phone', () => {
     await helper.getToken();
     expect(send).toHaveBeenCalledTimes(3);
     expect(await stored()).toEqual({ username: '0600000002', fcmToken: 'T1' });
+  });
+
+  test('the late failure of a registration leaves the next one alone', async () => {
+    const refuse = failLate();
+    await logIn('0600000001');
+    const late = helper.getToken();
+    await soon();
+    await logIn('0600000002');
+    const next = helper.getToken();
+    await soon();
+    refuse();
+    await Promise.all([late, next]);
+    expect(await stored()).toEqual({ username: '0600000002', fcmToken: 'T1' });
+  });
+
+  test('another language reaches the servers and takes no message from its member', async () => {
+    const dismiss = jest.spyOn(push, 'dismissNotifications');
+    await logIn('0600000001');
+    await helper.getToken();
+    expect(dismiss).toHaveBeenCalledTimes(1);
+    helper.forgetToken();
+    send.mockRejectedValueOnce(new Error());
+    await helper.getToken();
+    const message = { data: { type: 'DIM_APPT' } };
+    jest.spyOn(push, 'takeLaunchMessage').mockResolvedValueOnce(message);
+    expect(await helper.takeLaunchMessage()).toBe(message);
+    await helper.getToken();
+    expect(send).toHaveBeenCalledTimes(3);
+    expect(dismiss).toHaveBeenCalledTimes(1);
+
+    await logIn('0600000002');
+    helper.forgetToken();
+    await helper.getToken();
+    expect(dismiss).toHaveBeenCalledTimes(2);
   });
 
   test('a push service that fails harms nobody', async () => {

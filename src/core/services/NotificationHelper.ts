@@ -12,15 +12,23 @@ import { StorageKeys } from '../storage/StorageKeys';
 import { deleteItemFor, saveItem, valueForKey } from '../storage/storage';
 import { notificationTypes } from '../tables/notifications';
 
-/** The phone's last registration, stored under "fcmToken". It outlives the logout. */
+/** The registration that the servers have accepted last. It outlives the logout. */
 type FcmTokenRecord = { username: string; fcmToken: string };
+
+const knownRegistration = () => valueForKey<FcmTokenRecord>(StorageKeys.fcmToken);
+
+const keepRegistration = (record: FcmTokenRecord) =>
+  saveItem(StorageKeys.fcmToken, JSON.stringify(record));
 
 /** What a tapped notification carries: the data of a record, or those of a push message. */
 type Payload = NotificationPayload | PushMessage['data'];
 
 let lastTurn: Promise<unknown> = Promise.resolve();
 
-/** For what asks or changes whose phone this is: a home that registers it twice does so once. */
+/**
+ * For what asks or changes whose phone this is. Registrations reach the servers one after the other,
+ * and the same one only once.
+ */
 function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
   const turn = lastTurn.then(work);
   lastTurn = turn.catch(() => undefined);
@@ -35,15 +43,19 @@ let launch: { message: PushMessage; username: string } | undefined;
  * What comes while the app is not in front is the business of `backgroundMessages`.
  */
 export class NotificationHelper {
-  /** Asks whether notifications may be shown, and registers the phone if so. Never fails. */
-  async checkPermission(): Promise<void> {
+  /**
+   * Asks whether notifications may be shown, and registers the phone if so, which is not awaited.
+   * Resolves with the answer. Never fails.
+   */
+  async checkPermission(): Promise<boolean> {
     const isGranted = await push.requestPermission().catch(() => false);
     if (isGranted) void this.getToken();
+    return isGranted;
   }
 
   /**
    * Registers the phone, whatever the permission, unless this token and this member already are.
-   * Never fails; what the servers answer is not awaited.
+   * Never fails: the next home tries again.
    */
   async getToken(): Promise<void> {
     const fcmToken = await push.getToken().catch(() => '');
@@ -51,17 +63,32 @@ export class NotificationHelper {
   }
 
   private async register(fcmToken: string): Promise<void> {
-    const known = await valueForKey<FcmTokenRecord>(StorageKeys.fcmToken);
+    const known = await knownRegistration();
     const member = await storedMember();
     if (!member) return;
     const username = member.adherent.phone;
-    if (known?.fcmToken === fcmToken && known.username === username) return;
-    if (known) await deleteItemFor(StorageKeys.fcmToken);
+    const isOwn = known?.username === username;
+    if (isOwn && known.fcmToken === fcmToken) return;
+    // Until the servers have accepted, messages may come for either member: the phone is nobody's.
+    if (!isOwn) await deleteItemFor(StorageKeys.fcmToken);
+    await this.sentDeviceInfo(fcmToken);
     // A tap on what has come for somebody else would open it for this member from now on.
-    if (known?.username !== username) push.dismissNotifications().catch(() => undefined);
-    this.sentDeviceInfo(fcmToken);
-    const record: FcmTokenRecord = { username, fcmToken };
-    await saveItem(StorageKeys.fcmToken, JSON.stringify(record));
+    if (!isOwn) await push.dismissNotifications();
+    await keepRegistration({ username, fcmToken });
+  }
+
+  /**
+   * The next registration reaches the servers though nothing has changed that the phone remembers:
+   * they are to hear of another language. The phone stays the member's meanwhile.
+   */
+  forgetToken(): void {
+    void inTurn(async () => {
+      const known = await knownRegistration();
+      const member = await storedMember();
+      const isOwn = known && known.username === member?.adherent.phone;
+      if (isOwn) await keepRegistration({ ...known, fcmToken: '' });
+      else await deleteItemFor(StorageKeys.fcmToken);
+    });
   }
 
   /**
@@ -71,7 +98,7 @@ export class NotificationHelper {
   takeLaunchMessage(): Promise<PushMessage | null> {
     return inTurn(async () => {
       const message = await push.takeLaunchMessage();
-      const known = await valueForKey<FcmTokenRecord>(StorageKeys.fcmToken);
+      const known = await knownRegistration();
       if (message && known) launch = { message, username: known.username };
       const member = await storedMember();
       if (!launch || !member || launch.username !== member.adherent.phone) return null;
@@ -81,23 +108,17 @@ export class NotificationHelper {
     });
   }
 
-  /**
-   * Tells the servers where to send the member's messages, and does not wait for them. While it is
-   * not sure that they know, the phone may still get those of the member before: it is nobody's, and
-   * the next home registers it again.
-   */
-  sentDeviceInfo(fcmToken: string): void {
-    fetchData
-      .sendDeviceInfos({
-        appVersion: device.appVersion,
-        fcmToken,
-        brand: device.brand,
-        model: device.model,
-        sdk: device.systemVersion,
-        bundleId: device.bundleId,
-        platform: device.system === 'ios' ? 'IOS' : 'ANDROID',
-      })
-      .catch(() => inTurn(() => deleteItemFor(StorageKeys.fcmToken)));
+  /** Tells the servers where to send the member's messages. */
+  async sentDeviceInfo(fcmToken: string): Promise<void> {
+    await fetchData.sendDeviceInfos({
+      appVersion: device.appVersion,
+      fcmToken,
+      brand: device.brand,
+      model: device.model,
+      sdk: device.systemVersion,
+      bundleId: device.bundleId,
+      platform: device.system === 'ios' ? 'IOS' : 'ANDROID',
+    });
   }
 
   /**

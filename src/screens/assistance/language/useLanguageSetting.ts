@@ -8,7 +8,7 @@ import { NotificationHelper } from '../../../core/services/NotificationHelper';
 import { homeOf } from '../../../core/session/memberAccess';
 import { storedMember } from '../../../core/session/memberRecord';
 import { StorageKeys } from '../../../core/storage/StorageKeys';
-import { readText, removeText } from '../../../core/storage/storage';
+import { readText } from '../../../core/storage/storage';
 import { applyLanguage } from './applyLanguage';
 
 const ignore = () => undefined;
@@ -33,8 +33,9 @@ export function useLanguageSetting(componentId: string) {
     const member = await storedMember();
     await applyLanguage(chosen);
     // Registers the phone anew: its messages come in this language from now on.
-    await removeText(StorageKeys.fcmToken);
-    await new NotificationHelper().checkPermission();
+    const helper = new NotificationHelper();
+    helper.forgetToken();
+    await helper.checkPermission();
     return member?.adherent ? homeOf(member.adherent.contractType) : ScreenNames.login;
   }
 

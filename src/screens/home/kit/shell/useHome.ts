@@ -15,8 +15,8 @@ type Options = {
 
 async function register(always: boolean): Promise<void> {
   const helper = new NotificationHelper();
-  await helper.checkPermission();
-  if (always) await helper.getToken();
+  const isRegistering = await helper.checkPermission();
+  if (always && !isRegistering) await helper.getToken();
 }
 
 /**
