@@ -142,6 +142,19 @@ test.describe('later', () => {
     await expect(more).toBeVisible();
   });
 
+  test('a member without counters has his menu and his profile', async ({
+    page,
+    open,
+    standIn,
+    disturb,
+  }) => {
+    disturb({ path: 'zazidoriv/home', status: 200, body: standIn.world.members.get('1002') });
+    await open('amcHome', { member });
+    await button(page, 'Menu').click();
+    await button(page, 'Consulter mon profil').click();
+    await expect(page.getByText('Mes informations personnelles')).toBeVisible();
+  });
+
   test('both tabs are mirrored in Arabic', async ({ page, open }) => {
     await page.addInitScript(() => localStorage.setItem('language', 'ar'));
     await open('amcHome', { member });

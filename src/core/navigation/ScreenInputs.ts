@@ -18,7 +18,7 @@ export type FolderView = 1 | 2;
 
 /** The member as his home shows him. The profile asks no server. */
 export type ProfilData = Pick<UserInfo, 'beneficiaries' | 'avatar'> & {
-  homeData: Pick<PdhDashboard, 'modifyRib' | 'rib'>;
+  homeData: Pick<PdhDashboard, 'modifyRib' | 'rib'> | null;
   userInfo: Adherent;
 };
 

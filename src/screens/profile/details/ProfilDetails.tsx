@@ -57,7 +57,7 @@ function Profil({ member, ...props }: ProfilProps & { member: NonNullable<Profil
             avatar={avatar}
             changeAvatar={() => avatarSheet.current?.open()}
           />
-          {homeData.modifyRib && (
+          {homeData?.modifyRib && (
             <RibSection componentId={componentId} rib={homeData.rib} userInfo={userInfo} />
           )}
           {!!contact?.secondaryAddress && (

@@ -36,13 +36,15 @@ export function Dashboard({ componentId, home, ...props }: DashboardProps) {
       home={home}
       dashboard={dashboard}
       menuType={contractType.firstDirham}
-      menu={{
-        goToNewPecScreen: gotoNewPecScreen,
-        gotoDevisDeposit,
-        gotoRepaymentScreen: props.gotoRepaymentScreen,
-        gotoDevisScreen: props.gotoDevisScreen,
-        gotoPecScreen: props.gotoPecScreen,
-      }}
+      menu={
+        homeData && {
+          goToNewPecScreen: gotoNewPecScreen,
+          gotoDevisDeposit,
+          gotoRepaymentScreen: props.gotoRepaymentScreen,
+          gotoDevisScreen: props.gotoDevisScreen,
+          gotoPecScreen: props.gotoPecScreen,
+        }
+      }
       sosEvent={AnalyticsTags.lumoSosConnected}
       onSeeProfile={showProfilDetails}
     >

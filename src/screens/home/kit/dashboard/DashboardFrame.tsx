@@ -23,8 +23,8 @@ type Props = {
   dashboard: DashboardState;
   /** The contract whose menu this is: "1VU RORUZO" here, "AMC AMO" on the complementary one. */
   menuType: string;
-  /** What the entries of the menu do that open something of this home. */
-  menu: Omit<ScreenCallbacks, 'showOnboardingHelp'>;
+  /** What the entries of the menu do that open something of this home; null: no menu yet. */
+  menu: Omit<ScreenCallbacks, 'showOnboardingHelp'> | null;
   /** Counts the presses of the SOS shortcut. The complementary dashboard has none. */
   sosEvent?: AnalyticsTag;
   /**
@@ -57,7 +57,7 @@ export function DashboardFrame({ home, dashboard, isLocked = false, ...props }: 
       <Header
         benifit={dashboard.mainBenifit}
         badge={home.notViewed}
-        openMenu={unlessLocked(() => dashboard.homeData && showMenu('menu'))}
+        openMenu={unlessLocked(() => props.menu && showMenu('menu'))}
         showNotif={unlessLocked(home.showNotif)}
         logout={unlessLocked(() => showMenu('logout'))}
       />

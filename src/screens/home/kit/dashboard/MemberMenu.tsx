@@ -16,8 +16,8 @@ type Props = {
   show: (part: MenuPart | null) => void;
   /** Chooses the entries, whatever the member's own contract is called. */
   type: string;
-  /** What those entries do that open something of this home. */
-  actions: Omit<ScreenCallbacks, 'showOnboardingHelp'>;
+  /** What those entries do that open something of this home; null: no menu yet. */
+  actions: Omit<ScreenCallbacks, 'showOnboardingHelp'> | null;
 };
 
 /** The menu over a dashboard, the question before a logout and the call centre. */
@@ -26,7 +26,7 @@ export function MemberMenu({ dashboard, shown, show, type, actions }: Props) {
   const hide = () => show(null);
   return (
     <>
-      {userInfo && mainBenifit && (
+      {userInfo && mainBenifit && actions && (
         <OnlineSideMenu
           showSideDrawer={shown === 'menu'}
           closeDrawer={hide}

@@ -120,7 +120,7 @@ export function useDashboard<Own extends Part>(componentId: string, options: Opt
 
     /** With `showEditPhoto` the profile opens on the choice of another picture. */
     showProfilDetails(showEditPhoto?: boolean) {
-      if (!record || !homeData) return;
+      if (!record) return;
       const { adherent, beneficiaries } = record;
       const member = { userInfo: adherent, homeData, avatar, beneficiaries };
       navigateToProfil(componentId, member, start, showEditPhoto);
