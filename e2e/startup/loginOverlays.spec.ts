@@ -49,7 +49,7 @@ test.describe('the video library', () => {
   });
 
   test('opens nothing while it is empty', async ({ page, open, disturb, seen }) => {
-    disturb({ path: 'videotheques', status: 200, body: { data: [] } });
+    disturb({ path: 'videotheques', status: 200, body: { data: [] }, delay: 500 });
     await open('Login');
     await chooseInMenu(page, 'Vidéothèque');
     await expect(page.getByRole('progressbar')).toBeVisible();

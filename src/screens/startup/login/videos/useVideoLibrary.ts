@@ -3,11 +3,10 @@ import type { Requests } from '../../../../core/requests/useRequests';
 import { fetchData } from '../../../../core/server/fetchData';
 import type { VideoEntry } from '../../../../core/server/records/content';
 
-/** The side menu closes meanwhile. */
+/** By then the side menu has gone, and the spinner is seen. */
 const menuTime = 500;
 
 async function readLibrary(): Promise<VideoEntry[]> {
-  await new Promise((resolve) => setTimeout(resolve, menuTime));
   const { data } = await fetchData.getVideos();
   return data.data;
 }
@@ -24,7 +23,7 @@ export function useVideoLibrary(load: Requests['load']) {
   };
 
   return {
-    getVideos: () => load('video library', readLibrary, open),
+    getVideos: () => void setTimeout(load, menuTime, 'video library', readLibrary, open),
     videoList,
     showVideoCarousel,
     /** The address of the video that plays over the carousel. */
