@@ -6,16 +6,25 @@ function refuse(wanted: string): never {
   throw new TypeError(`It is no ${wanted}`);
 }
 
-/** Something to read, or a code, known or not. A number is as good. */
-export function text<Value extends string = string>(came: unknown): Value {
-  const isText = typeof came === 'number' || (typeof came === 'string' && came.trim() !== '');
-  return isText ? (String(came) as Value) : refuse('text');
+/** What a server may write for a text: a number is as good, and a blank is an empty one. */
+function words<Value extends string = string>(came: unknown): Value {
+  if (typeof came !== 'string' && typeof came !== 'number') return refuse('text');
+  const written = String(came);
+  return (written.trim() && written) as Value;
 }
+
+/** Something to read, or a code, known or not. */
+export const text = <Value extends string = string>(came: unknown): Value =>
+  words<Value>(came) || refuse('text');
 
 /** Goes back to the servers as it came. */
 export const id: Shape<string | number> = (came) => (typeof came === 'number' ? came : text(came));
 
-export const number: Shape<number> = (came) => (typeof came === 'number' ? came : refuse('number'));
+/** Something to calculate with. Written as a text it is as good, in the French way, too. */
+export const number: Shape<number> = (came) => {
+  const value = Number(text(came).replace(/\s/g, '').replace(',', '.'));
+  return Number.isNaN(value) ? refuse('number') : value;
+};
 
 /** Yes or no: what is missing is a no. A phone would draw a zero in the place of what depends on it. */
 export const flag: Shape<boolean> = Boolean;
@@ -31,24 +40,11 @@ export const nullable =
   (came) =>
     came === null ? null : shape(came);
 
-/** May be missing, or empty. */
-export const optional =
+/** May be missing: null when it is of no use. */
+export const spare =
   <Value>(shape: Shape<Value>): Shape<Value | null | undefined> =>
   (came) => {
-    if (came == null) return came;
-    return came === '' ? null : shape(came);
-  };
-
-/** The same where another value stands for nothing. */
-export const orElse =
-  <Value>(shape: Shape<Value>, nothing: Value): Shape<Value> =>
-  (came) =>
-    optional(shape)(came) ?? nothing;
-
-/** Can be done without: null when it is of no use. */
-export const spare =
-  <Value>(shape: Shape<Value>): Shape<Value | null> =>
-  (came) => {
+    if (came === undefined) return undefined;
     try {
       return shape(came);
     } catch {
@@ -56,20 +52,34 @@ export const spare =
     }
   };
 
-/** For fields to read that may be missing: a number is as good, and what can't be read is none. */
-export const readable = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, spare(optional(text))])) as Record<
-    Name,
-    Shape<string | null | undefined>
-  >;
+/** The same where another value stands for nothing. */
+export const orElse =
+  <Value>(shape: Shape<Value>, nothing: Value): Shape<Value> =>
+  (came) =>
+    spare(shape)(came) ?? nothing;
 
-/** Leaves out the entries that can't be used. When that is all of them, it is no list. */
+const each = <Name extends string, One>(names: Name[], shape: One) =>
+  Object.fromEntries(names.map((name) => [name, shape])) as Record<Name, One>;
+
+/** For fields to read, and codes, that may be missing or empty. */
+export const readable = <Name extends string>(...names: Name[]) =>
+  each(names, spare(words) as <Value extends string>(came: unknown) => Value | null | undefined);
+
+/** For fields to calculate with that may be missing. */
+export const countable = <Name extends string>(...names: Name[]) => each(names, spare(number));
+
+/** Leaves out the entries that can't be used, be it all of them. */
 export const list =
   <Entry>(shape: Shape<Entry>): Shape<Entry[]> =>
+  (came) =>
+    Array.isArray(came) ? came.map(spare(shape)).filter((entry) => entry != null) : refuse('list');
+
+/** For what is asked for as a list: when none of its entries can be used, that is no empty one. */
+export const usableList =
+  <Entry>(shape: Shape<Entry>): Shape<Entry[]> =>
   (came) => {
-    if (!Array.isArray(came)) return refuse('list');
-    const entries = came.map(spare(shape)).filter((entry) => entry !== null);
-    return entries.length > 0 || came.length === 0 ? entries : refuse('list of these');
+    const entries = list(shape)(came);
+    return entries.length > 0 || Object(came).length === 0 ? entries : refuse('list of these');
   };
 
 /** For what the insurer always has some of. */
@@ -80,20 +90,18 @@ export const filled =
     return entries.length > 0 ? entries : refuse('filled list');
   };
 
-/** Lists and records in a record: an unexpected one takes a screen down. */
-type Nested<Fields> = {
-  [Name in keyof Fields]-?: Fields[Name] extends Plain ? never : Name;
+/** A field that may come as a text or as a number, whichever, needs no shape. */
+type Free<Fields> = {
+  [Name in keyof Fields]-?: string | number extends Fields[Name] ? Name : never;
 }[keyof Fields];
-type Plain = string | number | boolean | null | undefined;
 
 type ShapesOf<Fields, Names extends keyof Fields> = { [Name in Names]-?: Shape<Fields[Name]> };
 
-/** Those of all that is nested, and of at least one field. */
-type Needed<Fields> = ShapesOf<Fields, Nested<Fields>> &
-  Partial<ShapesOf<Fields, keyof Fields>> &
-  { [Name in keyof Fields]-?: ShapesOf<Fields, Name> }[keyof Fields];
+/** What is said to be a text, a number or a list has to be one: else it takes a screen down. */
+type Needed<Fields> = ShapesOf<Fields, Exclude<keyof Fields, Free<Fields>>> &
+  Partial<ShapesOf<Fields, Free<Fields>>>;
 
-/** A field that no shape is given for is a plain one: anything else there would not be drawn. */
+/** Anything else would not be drawn. */
 const plain = (value: unknown) => (typeof value === 'object' ? null : value);
 
 export const record =
@@ -108,5 +116,11 @@ export const record =
       name,
       shape(given[name]),
     ]);
-    return Object.fromEntries([...fields, ...checked]);
+    return Object.fromEntries([...fields, ...checked].filter(([, value]) => value !== undefined));
   };
+
+/** Without any of these fields it is another record, whatever else it may lack. */
+export const knownBy =
+  <Fields>(names: (keyof Fields)[], shape: Shape<Fields>): Shape<Fields> =>
+  (came) =>
+    names.some((name) => Object(came)[name] !== undefined) ? shape(came) : refuse('such record');

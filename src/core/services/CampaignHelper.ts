@@ -23,7 +23,7 @@ type Text = string | null | undefined;
 const ignoredCampaigns = 'ignoredCampaignsArray';
 
 /** Seconds since the epoch; NaN for what is no date. No date at all counts as the epoch itself. */
-const secondsOf = (date: string | null) => (date === null ? 0 : Date.parse(date) / 1000);
+const secondsOf = (date: Text) => (date === null ? 0 : Date.parse(date ?? '') / 1000);
 
 /** The page that the publisher shows to some members when their home opens. */
 export class CampaignHelper {

@@ -5,7 +5,7 @@ import { readText, saveItem, valueForKey } from '../../core/storage/storage';
 /** The member who last logged in on this phone, as the login screen greets him. */
 export type PrincipalBenifitInfos = {
   adherentName: string;
-  adherentSexe: Sex;
+  adherentSexe?: Sex | null;
   /** Also the login. */
   adherentPhoneNumber: string;
   /** Picture as base64 JPEG. */

@@ -6,7 +6,7 @@ import { storedMember } from '../../core/session/memberRecord';
 /** Both absent when the member record doesn't know the beneficiary. */
 export type BeneficiarySexe = { sexe?: Beneficiary['sex']; type?: Beneficiary['type'] };
 
-type BeneficiaryNumber = string | number;
+type BeneficiaryNumber = DossierMaladie['numeroBeneficiaire'];
 
 /** Details name their beneficiary by number only: the stored member record says who that is. */
 export async function getBeneficiarySexeAndType(

@@ -24,9 +24,8 @@ type Props = {
 /** New at each opening of the sheet: what is stored shows wherever nothing was typed. */
 export function UpdateInfoSosView({ typed, onChange, onSave, goBack }: Props) {
   const { adherent } = useStoredMember();
-  // Servers may send a number where a text is meant.
-  const secondaryAddress = String(typed.secondaryAddress ?? adherent?.secondaryAddress ?? '');
-  const secondaryPhone = String(typed.secondaryPhone ?? adherent?.secondaryPhone ?? '');
+  const secondaryAddress = typed.secondaryAddress ?? adherent?.secondaryAddress ?? '';
+  const secondaryPhone = typed.secondaryPhone ?? adherent?.secondaryPhone ?? '';
   const fault = phoneFault(typed.secondaryPhone ?? '', adherent?.phone);
   // Unread, the number that the servers have would be overwritten with none.
   const isReady = adherent !== null && !fault && secondaryAddress.trim() !== '';

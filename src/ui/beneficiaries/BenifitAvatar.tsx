@@ -7,7 +7,7 @@ import { NullSexeIcon } from './NullSexeIcon';
 import { SelectionCheck } from './SelectionCheck';
 
 type Props = {
-  benifit: { name: string; sex?: Sex; image: AvatarReference };
+  benifit: { name: string; sex?: Sex | null; image: AvatarReference };
   /** The member's stored picture, a base64 JPEG. */
   photo?: string | null;
   size: number;

@@ -8,7 +8,7 @@ type Props = {
   avatar: ReactNode;
   name: string;
   /** Shown on a tab that rests on the lower border of the card. */
-  birth?: string;
+  birth?: string | null;
   testIDs: { row?: string; avatar: string; name: string; birth?: string };
 };
 

@@ -42,10 +42,12 @@ const demoAppointments: {
   { doctor: 1, days: -45, time: '09:00', state: 'AM', commentary: 'Douleur depuis une semaine.' },
 ];
 
+type DemoAppointment = Appointment & { date: string };
+
 const appointmentWith = (
   doctor: DemoDoctor,
-  rest: Pick<Appointment, 'date' | 'state' | 'reason' | 'commentary'>,
-): Appointment => ({
+  rest: Pick<DemoAppointment, 'date' | 'state' | 'reason' | 'commentary'>,
+): DemoAppointment => ({
   doctorId: doctor.doctorId,
   doctorName: doctor.name,
   doctorSpeciality: doctor.speciality,
@@ -61,7 +63,7 @@ export class AppointmentBook {
   private readonly clock: Clock;
   /** "<doctor> <date> <time>" of what was booked. */
   private readonly taken = new Set<string>();
-  private readonly appointments = new Map<UserInfo, Appointment[]>();
+  private readonly appointments = new Map<UserInfo, DemoAppointment[]>();
   private readonly favourites = new Map<UserInfo, DemoDoctor[]>();
 
   constructor(clock: Clock) {
@@ -104,7 +106,7 @@ export class AppointmentBook {
     );
   }
 
-  private listOf(member: UserInfo): Appointment[] {
+  private listOf(member: UserInfo): DemoAppointment[] {
     const known = this.appointments.get(member);
     if (known) return known;
     const list = demoAppointments.map(({ days, time, state, commentary = '', ...demo }) => {
@@ -122,7 +124,7 @@ export class AppointmentBook {
   }
 
   /** The next one first among those to come, the last one first among the past. */
-  of(member: UserInfo): Required<MyAppointments> {
+  of(member: UserInfo): Record<keyof MyAppointments, DemoAppointment[]> {
     const now = this.now();
     const list = this.listOf(member).toSorted((one, other) => one.date.localeCompare(other.date));
     return {

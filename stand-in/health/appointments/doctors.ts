@@ -25,7 +25,10 @@ const familyNames = [
   ...['El Fassi', 'Zniber', 'Hajji', 'Slaoui'],
 ];
 
-export type DemoDoctor = Omit<DoctorProfile, 'doctorId' | 'favorite'> & { doctorId: number };
+export type DemoDoctor = Omit<DoctorProfile, 'doctorId' | 'favorite'> & {
+  doctorId: number;
+  city: string;
+};
 
 /** Two general practitioners in every quarter, every other kind of doctor in every second one. */
 const practices = towns.flatMap((town) =>

@@ -101,7 +101,7 @@ export function complementaryClaimRoutes(world: World): Hono {
 
   routes.post('/amc/update', async (c) => {
     const member = world.member(c);
-    const request = await c.req.json<EditPayload>();
+    const request = await c.req.json<EditPayload & Omit<AmcDepositRequest, 'doctor'>>();
     requireFields(request, 'declarationNumber', 'beneficiaryNumber', 'type', 'consultationDate');
     requireFields(request, 'engagedFees', 'idDocumentsToDelete', 'documents');
     const folder = world.folders.find(member, request.declarationNumber);

@@ -239,12 +239,12 @@ describe('bank account', () => {
     const { data: history } = await fetchData.getRibHistory();
     const rejected = history.find(({ codeStatus }) => codeStatus === 'R')!;
     const valid = history.find(({ codeStatus }) => codeStatus === 'V')!;
-    expect((await fetchData.getRejectedFile(rejected.id)).data).toEqual({
+    expect((await fetchData.getRejectedFile(rejected.id!)).data).toEqual({
       nomDocument: 'attestation RIB.pdf',
       dateEnregistrement: rejected.transactionDate,
     });
-    expect(await refusalOf(fetchData.getRejectedFile(valid.id))).toBe(404);
+    expect(await refusalOf(fetchData.getRejectedFile(valid.id!))).toBe(404);
     await logIn('0600000006');
-    expect(await refusalOf(fetchData.getRejectedFile(rejected.id))).toBe(404);
+    expect(await refusalOf(fetchData.getRejectedFile(rejected.id!))).toBe(404);
   });
 });

@@ -8,7 +8,7 @@ import {
   myAppointments,
   referentials,
 } from '../records/appointments';
-import { list, text } from '../shapes';
+import { text, usableList } from '../shapes';
 import { healthUrl, query } from '../url';
 import { asMember, expecting } from './calls';
 
@@ -32,11 +32,14 @@ export const appointmentOperations = {
     ),
 
   getDoctorDetail: (doctorId: Doctor['doctorId']) =>
-    expecting(doctorProfile, asMember.get(healthUrl`zazidoriv/doctor/${doctorId}`)),
+    expecting(doctorProfile(doctorId), asMember.get(healthUrl`zazidoriv/doctor/${doctorId}`)),
 
   /** The free times ("HH:mm") of a day ("YYYY-MM-DD"). */
   getDoctorAgenda: (doctorId: Doctor['doctorId'], day: string) =>
-    expecting(list(text), asMember.get(healthUrl`zazidoriv/doctor/${doctorId}/agenda/${day}`)),
+    expecting(
+      usableList(text),
+      asMember.get(healthUrl`zazidoriv/doctor/${doctorId}/agenda/${day}`),
+    ),
 
   takeAppointment: (request: AppointmentRequest) =>
     asMember.post(healthUrl`zazidoriv/appointment`, request),

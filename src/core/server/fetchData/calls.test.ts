@@ -26,6 +26,11 @@ const person = { cardId: null, birthdate: '', hrNumber: null, insuredNumber: nul
 const quote = { numeroAdherent: 1, categorie: 1, numeroContrat: 1, medecin: '', frais: '' };
 const approval = { numeroAdherent: 1, numeroBeneficiaire: 1, medecin: '', typePrestataire: 1 };
 
+const oddAnswers = [
+  ...[null, '', {}, [], [null], [{}]],
+  ...[{ data: {} }, { data: [{}] }, { content: {} }, { content: [{}] }],
+];
+
 /** Each of them, and the odd answers that mean something to it. */
 const reading: Record<Read, [call: () => Promise<unknown>, ...meant: unknown[]]> = {
   accountExist: [() => fetchData.accountExist(''), null, ''],
@@ -76,7 +81,10 @@ const reading: Record<Read, [call: () => Promise<unknown>, ...meant: unknown[]]>
   getFormPec: [fetchData.getFormPec],
   getMaintenanceMode: [fetchData.getMaintenanceMode],
   getModulesMaintenanceMode: [fetchData.getModulesMaintenanceMode],
-  getMyAppointments: [fetchData.getMyAppointments, {}, { data: {} }, { content: {} }],
+  getMyAppointments: [
+    fetchData.getMyAppointments,
+    ...oddAnswers.filter((odd) => odd && !Array.isArray(odd)),
+  ],
   getNotifications: [fetchData.getNotifications, []],
   getNps: [() => fetchData.getNps('IOS')],
   getOfflineFormPec: [fetchData.getOfflineFormPec],
@@ -95,8 +103,6 @@ const reading: Record<Read, [call: () => Promise<unknown>, ...meant: unknown[]]>
   uploadOfflinePecFile: [() => fetchData.uploadOfflinePecFile(payload, ignore)],
   userMigration: [() => fetchData.userMigration({ phone: '' })],
 };
-
-const oddAnswers = [null, '', {}, [], [null], [{}], { data: {} }, { content: {} }];
 
 const answer = (data: unknown) =>
   jest.mocked(requestAPI).mockResolvedValueOnce({ status: 200, data, headers: {} });
@@ -138,26 +144,134 @@ test('what can’t be used is left out, and nothing else', async () => {
   });
 });
 
-test('a member is let in without a family, or with a child who has no name', async () => {
-  const adherent = { adherentNumber: '1' };
-  answer({ adherent, beneficiaries: null, pdhDashboard: { rib: null } });
-  expect((await fetchData.getUserInfo()).data.beneficiaries).toEqual([]);
-  const child = { beneficiaryNumber: '2', type: 'Enfant' };
-  answer({ adherent, beneficiaries: [{ ...child, beneficiaryName: null }] });
-  const { beneficiaries } = (await fetchData.getUserInfo()).data;
-  expect(beneficiaries).toEqual([{ ...child, beneficiaryName: '' }]);
+const adherent = { adherentNumber: '1' };
+const claim = (holes: object, rest?: object) => ({
+  dossierMaladie: { statutCode: 'RE', ...holes },
+  ...rest,
 });
+const getClaim = () => fetchData.getDetail(7);
+const getApproval = () => fetchData.getDetail(7, 'PEC');
 
-test('a folder opens without the name of its patient', async () => {
-  const folder = { numeroDeclaration: '7', numeroBeneficiaire: 1, malade: null };
-  answer({ dossierMaladie: { ...folder, statutCode: 'RE' } });
-  expect((await fetchData.getDetail(7)).data.dossierMaladie.malade).toBe('');
-  answer({ ...folder, etatPec: '5' });
-  expect((await fetchData.getDetail(7, 'PEC')).data.malade).toBe('');
+/** What members must get to see although the servers leave something out, or write it oddly. */
+test.each<[string, call: () => Promise<{ data: unknown }>, came: unknown, shown: object]>([
+  [
+    'a member without a family',
+    fetchData.getUserInfo,
+    { adherent, beneficiaries: null, pdhDashboard: { rib: null } },
+    { beneficiaries: [], pdhDashboard: { rib: null } },
+  ],
+  [
+    'a member with a child who has no name',
+    fetchData.getUserInfo,
+    { adherent, beneficiaries: [{ beneficiaryNumber: 2, beneficiaryName: null }] },
+    { beneficiaries: [{ beneficiaryNumber: '2', beneficiaryName: '' }] },
+  ],
+  [
+    'a member whose only deposited claim has no number yet',
+    fetchData.getUserInfo,
+    {
+      adherent,
+      pdhDashboard: { notQualifiedFiles: [{ fees: '1 350,5' }], rib: { ribValid: ' ' } },
+    },
+    { pdhDashboard: { notQualifiedFiles: [{ fees: 1350.5 }], rib: { ribValid: '' } } },
+  ],
+  [
+    'a member whose numbers come as such',
+    fetchData.getUserInfo,
+    { adherent: { ...adherent, secondaryPhone: 522000000 }, amcDashboard: [] },
+    { adherent: { secondaryPhone: '522000000' }, amcDashboard: null },
+  ],
+  [
+    'a claim of which only the status is known',
+    getClaim,
+    claim({ malade: null }),
+    claim({ numeroDeclaration: '7', malade: '' }),
+  ],
+  [
+    'a paid claim with a nameless service, whose rate is a text',
+    getClaim,
+    claim({}, { detailDossiers: [{ fraisEngage: 350, tauxRemboursement: '80' }] }),
+    { detailDossiers: [{ fraisEngage: 350, tauxRemboursement: 80 }] },
+  ],
+  [
+    'a claim that is paid to nobody in particular',
+    getClaim,
+    claim({ typePaiement: 'Virement', beneficiaire: '' }),
+    claim({ typePaiement: 'Virement', beneficiaire: '' }),
+  ],
+  [
+    'a claim that is refused without a word',
+    getClaim,
+    claim({}, { lastCorrespondence: { correspondanceDetail: [{ motif: null }] } }),
+    { lastCorrespondence: { correspondanceDetail: [] } },
+  ],
+  [
+    'a complementary claim with holes',
+    () => fetchData.getAmcDetails(7),
+    { sicknessFile: { codeStatus: 'RE', mobileStatut: 5 }, fileDetails: [{ costsIncurred: 9 }] },
+    { sicknessFile: { declarationNumber: '7', mobileStatut: '5' }, fileDetails: [{}] },
+  ],
+  [
+    'a quote with holes',
+    () => fetchData.getDevisDetails(7),
+    { sicknessFile: { codeStatus: 'AC', documents: [{}] }, lastCorrespondence: [] },
+    { sicknessFile: { declarationNumber: '7', documents: [] }, lastCorrespondence: null },
+  ],
+  [
+    'a prior approval with a nameless document and a nameless line',
+    getApproval,
+    { etatPec: 5, documents: [{ numeroDocument: 1 }], detailDeclarations: [{ decompte: 9 }] },
+    { numeroDeclaration: '7', etatPec: '5', documents: [], detailDeclarations: [{ decompte: 9 }] },
+  ],
+  [
+    'a doctor whose only reason has no name',
+    () => fetchData.getDoctorDetail(3),
+    { name: 'Dr Skalli', reasons: [{ id: 1, name: null }] },
+    { doctorId: 3, reasons: [] },
+  ],
+  [
+    'an appointment without a date',
+    fetchData.getMyAppointments,
+    { upcoming: [{ doctorName: 'Dr Skalli' }] },
+    { upcoming: [{ doctorName: 'Dr Skalli' }] },
+  ],
+  [
+    'specialities without a city',
+    fetchData.getAppointmentReferentials,
+    { cities: [], specialities: [{ name: 'Cardiologie' }] },
+    { cities: [], specialities: [{ name: 'Cardiologie' }] },
+  ],
+  [
+    'a notification that can’t be marked',
+    fetchData.getNotifications,
+    [{ title: 'Remboursement', data: { folderNumber: 7 } }],
+    [{ title: 'Remboursement', data: { folderNumber: '7' } }],
+  ],
+  [
+    'a request for a bank account that still waits',
+    fetchData.getRibHistory,
+    [{ id: 1, codeStatus: 'W', rib: '0117' }],
+    [{ id: 1, codeStatus: 'W', rib: '0117' }],
+  ],
+  [
+    'a city without clinics',
+    () => fetchData.getEstablishments('searchByCity', { codeVille: '' }),
+    { laboratories: [{ name: 'Agdal' }], radiologies: null },
+    { laboratories: [{ name: 'Agdal' }], radiologies: null },
+  ],
+  [
+    'a pharmacy that is open by day',
+    () => fetchData.getPharmaciesInfo('searchByCity', { city: '' }),
+    { response: [{ nom: 'Agdal', JOUR: 1 }] },
+    { response: [{ nom: 'Agdal', JOUR: '1' }] },
+  ],
+  ['an empty FAQ', fetchData.getFaq, { data: [] }, { data: [] }],
+])('%s', async (_, call, came, shown) => {
+  answer(came);
+  expect((await call()).data).toMatchObject(shown);
 });
 
 test.each([0, null, undefined, false])('a folder with %s for a no says no', async (claimable) => {
-  const dossierMaladie = { numeroDeclaration: '7', numeroBeneficiaire: 1, statutCode: 'RE' };
-  answer({ dossierMaladie, claimable });
-  expect((await fetchData.getDetail(7)).data.claimable).toBe(false);
+  answer(claim({}, { claimable }));
+  expect((await getClaim()).data.claimable).toBe(false);
 });

@@ -137,7 +137,7 @@ describe('claims and quotes', () => {
     const { sicknessFile } = (await fetchData.getDevisDetails(reference)).data;
     expect(sicknessFile.documents?.map(({ id }) => id)).toEqual(documents);
     const home = (await fetchData.getUserInfo()).data;
-    expect(home.pdhDashboard?.devisCount).toBe(pdhDashboard!.devisCount + 1);
+    expect(home.pdhDashboard?.devisCount).toBe(pdhDashboard!.devisCount! + 1);
   });
 
   test('a quote with documents that the servers do not know is refused', async () => {
@@ -220,7 +220,7 @@ describe('complementary claims', () => {
     const before = await counters();
     expect(before.missingDocumentsAlert).toBe(true);
     const asking = (await allFolders.complementary()).filter(({ statutCode }) =>
-      statutCode.startsWith('CI_'),
+      statutCode!.startsWith('CI_'),
     );
     const documents = [await upload()];
     for (const { numeroDeclaration: declarationNumber } of asking) {
@@ -235,7 +235,7 @@ describe('complementary claims', () => {
       documents,
     });
     expect(await counters()).toMatchObject({
-      countFiledRecords: before.countFiledRecords + 1,
+      countFiledRecords: before.countFiledRecords! + 1,
       missingDocumentsAlert: false,
     });
   });

@@ -82,7 +82,7 @@ export const folderOperations = {
 
   getAmcDetails: (declarationNumber: string | number) =>
     expecting(
-      complementaryClaimDetail,
+      complementaryClaimDetail(declarationNumber),
       asMember.get(healthUrl`zazidoriv/amc/${declarationNumber}/detail`),
     ),
 
@@ -98,7 +98,10 @@ export const folderOperations = {
     asMember.post(healthUrl`zazidoriv/amc/missing-docs/update`, body),
 
   getDevisDetails: (declarationNumber: string | number) =>
-    expecting(quoteDetail, asMember.get(healthUrl`zazidoriv/devis/${declarationNumber}/details`)),
+    expecting(
+      quoteDetail(declarationNumber),
+      asMember.get(healthUrl`zazidoriv/devis/${declarationNumber}/details`),
+    ),
 
   /** Answers with the new quote's number. */
   depositDevis: (

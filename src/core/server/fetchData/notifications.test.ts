@@ -7,7 +7,7 @@ test('an opened notification is seen from then on', async () => {
   const unseen = async () =>
     (await fetchData.getNotifications()).data.filter(({ status }) => status !== 'SEEN');
   const [first, ...others] = await unseen();
-  await fetchData.updateNotificationStatus(first!.uuid);
+  await fetchData.updateNotificationStatus(first!.uuid!);
   expect(await unseen()).toEqual(others);
   await expect(fetchData.updateNotificationStatus('unknown')).rejects.toMatchObject({
     response: { status: 404 },

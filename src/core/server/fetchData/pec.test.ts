@@ -132,7 +132,7 @@ describe('a member', () => {
       documents.map(({ libelle }) => libelle),
     );
     const after = (await fetchData.getUserInfo()).data;
-    expect(after.pdhDashboard?.pecCount).toBe(before.pdhDashboard!.pecCount + 1);
+    expect(after.pdhDashboard?.pecCount).toBe(before.pdhDashboard!.pecCount! + 1);
   });
 
   test('sends no request without a member record', async () => {

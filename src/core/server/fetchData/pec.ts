@@ -54,7 +54,7 @@ export const pecOperations = {
       ? healthUrl`zazidoriv/pec/${declarationNumber}/detail`
       : healthUrl`zazidoriv/dossierMaladies/${declarationNumber}/detail`;
     type Detail = Type extends typeof folderType.pec ? PecDetail : DossierMaladieDetail;
-    const detail = (isApproval ? approvalDetail : claimDetail) as Shape<Detail>;
+    const detail = (isApproval ? approvalDetail : claimDetail)(declarationNumber) as Shape<Detail>;
     return expecting(detail, asMember.get(address));
   },
 

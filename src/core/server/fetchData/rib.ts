@@ -8,7 +8,7 @@ export const ribOperations = {
   getRibHistory: () => expecting(ribHistory, asMember.get(healthUrl`zazidoriv/rib/history`)),
 
   /** Only a rejected request has a document. */
-  getRejectedFile: (id: RibDemande['id']) =>
+  getRejectedFile: (id: NonNullable<RibDemande['id']>) =>
     expecting(ribDocument, asMember.get(healthUrl`zazidoriv/rib/${id}/document-infos`)),
 
   async submitRibUpdateRequest(adherent: Adherent, rib: string, operationId: string) {

@@ -1,4 +1,16 @@
-import { filled, flag, id, list, optional, orElse, record, text } from '../shapes';
+import {
+  filled,
+  flag,
+  id,
+  knownBy,
+  list,
+  orElse,
+  readable,
+  record,
+  spare,
+  text,
+  usableList,
+} from '../shapes';
 
 type DoctorId = string | number;
 
@@ -11,28 +23,30 @@ export type MedicalAppointmentReferentials = {
   specialities: { name: string }[];
 };
 
-const names = filled(list(record<{ name: string }>({ name: text })));
+const names = list(record<{ name: string }>({ name: text }));
+/** Without a city, doctors can still be found around the phone. */
 export const referentials = record<MedicalAppointmentReferentials>({
-  cities: names,
-  specialities: names,
+  cities: orElse(names, []),
+  specialities: filled(names),
 });
 
 /** A doctor as the searches find them. */
 export type Doctor = {
   doctorId: DoctorId;
   name: string;
-  speciality: string;
-  address: string;
+  speciality?: string | null;
+  address?: string | null;
   latitude?: Coordinate;
   longitude?: Coordinate;
   /** Takes appointments online. */
   hasAgenda: boolean;
 };
 
-export const doctors = list(record<Doctor>({ doctorId: id, name: text, hasAgenda: flag }));
+const doctor = { name: text, hasAgenda: flag, ...readable('speciality', 'address') };
+export const doctors = usableList(record<Doctor>({ doctorId: id, ...doctor }));
 
 export type DoctorProfile = Doctor & {
-  city: string;
+  city?: string | null;
   /** Empty or absent: none. */
   phone?: string | null;
   /** The member keeps this doctor among the favourites. */
@@ -43,36 +57,53 @@ export type DoctorProfile = Doctor & {
 
 export type ConsultationReason = { id: string | number; name: string };
 
-export const doctorProfile = record<DoctorProfile>({
-  doctorId: id,
-  name: text,
-  hasAgenda: flag,
-  favorite: flag,
-  reasons: optional(list(record<ConsultationReason>({ name: text }))),
-});
+/** Of the doctor who was asked for. */
+export const doctorProfile = (doctorId: DoctorId) =>
+  knownBy(
+    ['doctorId', 'name'],
+    record<DoctorProfile>({
+      doctorId: orElse(id, doctorId),
+      ...doctor,
+      name: orElse(text, ''),
+      favorite: flag,
+      ...readable('city', 'phone'),
+      reasons: spare(list(record<ConsultationReason>({ name: text }))),
+    }),
+  );
 
 /** "EC": waits for the doctor, "CO": confirmed, "RM": postponed, "AM": cancelled by the doctor. */
 export type AppointmentState = 'EC' | 'CO' | 'RM' | 'AM';
 
 export type Appointment = {
   doctorId: DoctorId;
-  doctorName: string;
-  doctorSpeciality: string;
-  doctorAddress: string;
+  doctorName?: string | null;
+  doctorSpeciality?: string | null;
+  doctorAddress?: string | null;
   doctorPhone?: string | null;
   doctorLatitude?: Coordinate;
   doctorLongitude?: Coordinate;
   /** ISO 8601 date and time, in local time when it names no zone. */
-  date: string;
-  state?: AppointmentState;
-  reason: string;
+  date?: string | null;
+  state?: AppointmentState | null;
+  reason?: string | null;
   commentary?: string | null;
 };
 
 /** The member's appointments, each list in the order to show. */
-export type MyAppointments = { upcoming?: Appointment[]; past?: Appointment[] };
+export type MyAppointments = { upcoming?: Appointment[] | null; past?: Appointment[] | null };
 
-const appointments = orElse(list(record<Appointment>({ date: text })), undefined);
+export const appointmentTexts = readable(
+  'doctorName',
+  'doctorSpeciality',
+  'doctorAddress',
+  'doctorPhone',
+  'date',
+  'state',
+  'reason',
+  'commentary',
+);
+const appointment = knownBy(['doctorName', 'date'], record<Appointment>(appointmentTexts));
+const appointments = spare(list(appointment));
 export const myAppointments = record<MyAppointments>({
   upcoming: appointments,
   past: appointments,
@@ -83,8 +114,8 @@ export type AppointmentRequest = {
   commentary: string | null;
   /** "YYYY-MM-DD HH:mm:ss" */
   date: string;
-  doctorAddress: string;
-  doctorSpeciality: string;
+  doctorAddress: Doctor['address'];
+  doctorSpeciality: Doctor['speciality'];
   doctorId: DoctorId;
   doctorLatitude: Doctor['latitude'];
   doctorLongitude: Doctor['longitude'];
@@ -101,7 +132,7 @@ export type FavoriteDoctor = Pick<Doctor, 'name' | 'speciality' | 'address' | 'h
   id: DoctorId;
 };
 
-export const favoriteDoctors = list(record<FavoriteDoctor>({ id, name: text, hasAgenda: flag }));
+export const favoriteDoctors = usableList(record<FavoriteDoctor>({ id, ...doctor }));
 
 /** Makes a doctor a favourite, or ends that: the servers switch it. */
-export type BookmarkRequest = FavoriteDoctor & { city: string };
+export type BookmarkRequest = FavoriteDoctor & Pick<DoctorProfile, 'city'>;

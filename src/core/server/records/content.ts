@@ -1,4 +1,15 @@
-import { filled, list, number, optional, orElse, record, type Shape, spare, text } from '../shapes';
+import {
+  flag,
+  list,
+  number,
+  orElse,
+  readable,
+  record,
+  type Shape,
+  spare,
+  text,
+  usableList,
+} from '../shapes';
 
 /** A list of the content server. */
 export type ContentList<Attributes> = { data: ContentEntry<Attributes>[] };
@@ -6,7 +17,9 @@ export type ContentList<Attributes> = { data: ContentEntry<Attributes>[] };
 export type ContentEntry<Attributes> = { id: number; attributes: Attributes };
 
 const entries = <Attributes extends object>(attributes: Shape<Attributes>) =>
-  list(record<ContentEntry<object>>({ id: number, attributes }) as Shape<ContentEntry<Attributes>>);
+  usableList(
+    record<ContentEntry<object>>({ id: number, attributes }) as Shape<ContentEntry<Attributes>>,
+  );
 const published = <Attributes extends object>(attributes: Shape<Attributes>) =>
   record<ContentList<Attributes>>({ data: entries(attributes) });
 
@@ -14,7 +27,7 @@ const published = <Attributes extends object>(attributes: Shape<Attributes>) =>
 export type ContentMedia = { data?: { attributes: { url: string } } | null };
 
 const file = record<{ attributes: { url: string } }>({ attributes: record({ url: text }) });
-const picture = optional(spare(record<ContentMedia>({ data: optional(file) })));
+const picture = spare(record<ContentMedia>({ data: file }));
 
 /** Names that an entry is tied to. */
 export type ContentNames = { data: { attributes: { name: string } }[] };
@@ -24,41 +37,47 @@ const names = record<ContentNames>({ data: list(record({ attributes: record({ na
 /** What decides whether something is under maintenance now. */
 type MaintenanceEnd = {
   /** ISO 8601; null: no end is known. */
-  endTimer: string | null;
+  endTimer?: string | null;
   /** Show the time left. */
   countDown: boolean;
 };
+
+const end = { ...readable('endTimer'), countDown: flag };
 
 type AppMaintenance = MaintenanceEnd & { appName: string; maintenanceGlobale: boolean };
 
 /** Maintenance of a whole app. The publisher's other apps have entries of their own. */
 export type AppMaintenanceEntry = ContentEntry<AppMaintenance>;
 
-export const appMaintenances = published(record<AppMaintenance>({ appName: text }));
+export const appMaintenances = published(
+  record<AppMaintenance>({ appName: text, maintenanceGlobale: flag, ...end }),
+);
 
 type ModuleMaintenance = MaintenanceEnd & { moduleName: string; maintenanceMode: boolean };
 
 /** Maintenance of one feature. */
 export type ModuleMaintenanceEntry = ContentEntry<ModuleMaintenance>;
 
-export const moduleMaintenances = published(record<ModuleMaintenance>({ moduleName: text }));
+export const moduleMaintenances = published(
+  record<ModuleMaintenance>({ moduleName: text, maintenanceMode: flag, ...end }),
+);
 
 type CampaignPage = {
   campaignActive: boolean;
   /** ISO 8601. */
-  startDate: string | null;
-  endDate: string | null;
+  startDate?: string | null;
+  endDate?: string | null;
   /** May hold a <green> part. */
   title: string;
   /** HTML. */
   content: string;
   /** The page has an action button. */
-  redirection: boolean | null;
+  redirection: boolean;
   /** What that button opens: "External", "FAQ", "LumoSos", "Contactez nous" or "Don du sang". */
-  redirectTo: string | null;
-  buttonLabelRedirection: string | null;
+  redirectTo?: string | null;
+  buttonLabelRedirection?: string | null;
   /** Address for "External". */
-  url: string | null;
+  url?: string | null;
   image?: ContentMedia | null;
   /** The contract types that it is for. */
   app_contract_types?: ContentNames | null;
@@ -71,14 +90,18 @@ type Targetings = { data: { attributes: { type: string; name: string } }[] };
 /** A page that is shown to some members when their home opens. The highest id is the newest. */
 export type Campaign = ContentEntry<CampaignPage>;
 
+/** Those that nobody can read make a campaign one for nobody, not for all. */
 const targetings = record<Targetings>({
-  data: list(record({ attributes: record({ type: text, name: text }) })),
+  data: usableList(record({ attributes: record({ type: text, name: text }) })),
 });
 /** Each stays in the list, whatever it lacks: the newest decides, also when it is for nobody. */
 export const campaigns = published(
   record<CampaignPage>({
+    campaignActive: flag,
+    redirection: flag,
     title: orElse(text, ''),
     content: orElse(text, ''),
+    ...readable('startDate', 'endDate', 'redirectTo', 'buttonLabelRedirection', 'url'),
     image: picture,
     app_contract_types: spare(names),
     app_campaign_targetings: spare(targetings),
@@ -122,20 +145,22 @@ export type FaqQuestionAttributes = {
   connected: boolean;
   /** Meant for visitors. */
   anonymous: boolean;
-  Order: number | null;
+  Order?: number | null;
   /** Members with these contract types see the question. */
   faq_contract_types?: ContentNames | null;
 };
 
 const faqQuestion = record<FaqQuestionAttributes>({
-  question: optional(text),
-  reponse: optional(text),
-  faq_contract_types: optional(names),
+  ...readable('question', 'reponse'),
+  connected: flag,
+  anonymous: flag,
+  Order: spare(number),
+  faq_contract_types: spare(names),
 });
 const faqTheme = record<FaqTheme>({
   name: text,
-  description: optional(text),
+  ...readable('description'),
   icon: picture,
-  faq_questions: optional(published(faqQuestion)),
+  faq_questions: spare(published(faqQuestion)),
 });
-export const faqContent = record<FaqContent>({ data: filled(entries(faqTheme)) });
+export const faqContent = published(faqTheme);

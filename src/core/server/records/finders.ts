@@ -1,26 +1,27 @@
 import {
   filled,
+  knownBy,
   list,
   nullable,
   number,
-  optional,
-  orElse,
+  readable,
   record,
   type Shape,
   spare,
   text,
+  usableList,
 } from '../shapes';
 
 /** Decimal degrees. */
 export type Position = { latitude: number; longitude: number };
 
-export type OnDutyPharmacy = {
+/** The same as the servers write them; missing for a place that they can't find. */
+type Coordinates = { latitude?: number | string | null; longitude?: number | string | null };
+
+export type OnDutyPharmacy = Coordinates & {
   nom: string;
-  adresse: string;
-  tel: string;
-  /** Decimal degrees as text. */
-  latitude: string;
-  longitude: string;
+  adresse?: string | null;
+  tel?: string | null;
   /** "1": on duty by day, "2": by night; everything else: round the clock. */
   JOUR?: string | null;
   /** Kilometres, in searches around a position. */
@@ -29,49 +30,46 @@ export type OnDutyPharmacy = {
 
 export type PharmaciesAnswer = { response: OnDutyPharmacy[] | null };
 
-export const pharmacies = record<PharmaciesAnswer>({
-  response: nullable(list(record<OnDutyPharmacy>({ nom: text }))),
-});
+const pharmacy = record<OnDutyPharmacy>({ nom: text, ...readable('adresse', 'tel', 'JOUR') });
+export const pharmacies = record<PharmaciesAnswer>({ response: nullable(usableList(pharmacy)) });
 export const cityNames = filled(list(text));
 
 /** A care provider that has an agreement with the insurer. */
-export type Establishment = {
+export type Establishment = Coordinates & {
   name: string;
-  address: string;
-  phone: string;
-  /** Decimal degrees. */
-  latitude: number | string;
-  longitude: number | string;
+  address?: string | null;
+  phone?: string | null;
   /** Label of its kind, such as "Laboratoire d'analyse". */
-  type: string;
+  type?: string | null;
   /** Kilometres, in searches around a position. */
   distance?: number | string | null;
 };
 
-/** Nobody was found when the first three are all null. */
+/** Nobody was found when the first three are all missing. */
 export type EstablishmentsSearchResult = {
-  laboratories: Establishment[] | null;
-  radiologies: Establishment[] | null;
-  clinics: Establishment[] | null;
+  laboratories?: Establishment[] | null;
+  radiologies?: Establishment[] | null;
+  clinics?: Establishment[] | null;
   opticiens?: Establishment[] | null;
   kinesitherapeutes?: Establishment[] | null;
 };
 
-const establishment = record<Establishment>({ name: text });
-/** When nothing of one kind can be used, the others are found all the same. */
-const establishments: Shape<Establishment[]> = (came) =>
-  Array.isArray(came) ? (spare(list(establishment))(came) ?? []) : list(establishment)(came);
-/** Where nobody was found the answer may be empty. */
-export const foundEstablishments = orElse(
-  record<EstablishmentsSearchResult>({
-    laboratories: nullable(establishments),
-    radiologies: nullable(establishments),
-    clinics: nullable(establishments),
-    opticiens: optional(establishments),
-    kinesitherapeutes: optional(establishments),
-  }),
-  { laboratories: null, radiologies: null, clinics: null },
+const establishments = spare(
+  list(record<Establishment>({ name: text, ...readable('address', 'phone', 'type') })),
 );
+const found = knownBy(
+  ['laboratories', 'radiologies', 'clinics'],
+  record<EstablishmentsSearchResult>({
+    laboratories: establishments,
+    radiologies: establishments,
+    clinics: establishments,
+    opticiens: establishments,
+    kinesitherapeutes: establishments,
+  }),
+);
+/** Where nobody was found the answer may be empty. */
+export const foundEstablishments: Shape<EstablishmentsSearchResult> = (came) =>
+  came === null || came === '' ? {} : found(came);
 
 export type EstablishmentCity = { name: string; code: string };
 

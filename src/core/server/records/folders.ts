@@ -1,5 +1,17 @@
 import type { folderStatus } from '../../tables/folders';
-import { flag, id, list, optional, orElse, readable, record, type Shape, text } from '../shapes';
+import {
+  countable,
+  flag,
+  id,
+  list,
+  orElse,
+  readable,
+  record,
+  type Shape,
+  spare,
+  text,
+  usableList,
+} from '../shapes';
 import type { Adherent, Beneficiary } from './member';
 
 type StatusName = keyof typeof folderStatus;
@@ -27,13 +39,13 @@ export type FolderPage<Item> = {
 };
 
 export const pageOf = <Item>(item: Shape<Item>) =>
-  record<FolderPage<Item>>({ content: list(item) });
+  record<FolderPage<Item>>({ content: usableList(item), last: flag });
 
 /** A complementary claim as its list shows it. */
 export type AmcListItem = {
   numeroDeclaration: string;
-  statutMobile: MobileStatus;
-  statutCode: FolderStatusCode;
+  statutMobile?: MobileStatus | null;
+  statutCode?: FolderStatusCode | null;
   /** Label of the status. */
   statut?: string | null;
   /** "DD/MM/YYYY", like every date of these records. */
@@ -49,18 +61,24 @@ export type AmcListItem = {
 export type FolderSummary = AmcListItem & {
   medecin?: string | null;
   pathologie?: string | null;
-  nature?: CareNature;
+  nature?: CareNature | null;
 };
 
-const summary = { numeroDeclaration: text, ...readable('dateReception', 'malade') };
-export const folders = pageOf(record<FolderSummary>({ ...summary, ...readable('medecin') }));
+const summary = {
+  numeroDeclaration: text,
+  ...readable('statutMobile', 'statutCode', 'statut', 'dateReception', 'malade'),
+  ...countable('frais', 'decompte'),
+};
+export const folders = pageOf(
+  record<FolderSummary>({ ...summary, ...readable('medecin', 'pathologie', 'nature') }),
+);
 export const complementaryClaims = pageOf(record<AmcListItem>(summary));
 
 export type FolderDocument = {
   id: string | number;
   /** Stored file name; may lack an extension or be empty. */
   nomDocument?: string | null;
-  dateEnregistrement: string;
+  dateEnregistrement?: string | null;
 };
 
 /** The insurer's medical adviser who makes the counter-visit. */
@@ -74,9 +92,9 @@ export type CounterVisitDoctor = {
 /** A document that the insurer asks for, or why a folder was rejected. */
 export type CorrespondenceMotif = { motif: string };
 
-export const motifs = optional(list(record<CorrespondenceMotif>({ motif: text })));
-const document = { id, ...readable('nomDocument') };
-const documents = optional(list(record<FolderDocument>(document)));
+export const motifs = spare(list(record<CorrespondenceMotif>({ motif: text })));
+const document = { id, ...readable('nomDocument', 'dateEnregistrement') };
+const documents = spare(list(record<FolderDocument>(document)));
 const adviser = readable('doctor', 'doctorAdress', 'doctorPhoneNumber', 'doctorCity');
 
 /** A claim file (`fetchData.getDetail`). */
@@ -94,13 +112,13 @@ export type DossierMaladieDetail = {
 export type DossierMaladie = {
   numeroDeclaration: string;
   statutCode: FolderStatusCode;
-  statutMobile?: MobileStatus;
+  statutMobile?: MobileStatus | null;
   /** How it was paid ("Virement", "Chèque") and to whom. */
   typePaiement?: string | null;
   beneficiaire?: string | null;
   rib?: string | null;
   malade: string;
-  numeroBeneficiaire: string | number;
+  numeroBeneficiaire?: string | number | null;
   medecin?: string | null;
   dateReception?: string | null;
   dateConsultation?: string | null;
@@ -123,8 +141,8 @@ export type DossierCorrespondence = CounterVisitDoctor & {
 };
 
 export type DossierService = {
-  nomPrestation: string;
-  fraisEngage: number;
+  nomPrestation?: string | null;
+  fraisEngage?: number | null;
   montantNonRembourse?: number | null;
   baseRembourssement?: number | null;
   /** Percent. */
@@ -132,23 +150,54 @@ export type DossierService = {
   decompte?: number | null;
 };
 
-export const claimDetail = record<DossierMaladieDetail>({
-  dossierMaladie: record<DossierMaladie>({
-    numeroDeclaration: text,
-    statutCode: text,
-    malade: orElse(text, ''),
-    numeroBeneficiaire: id,
-    ...readable('typePaiement', 'beneficiaire'),
-    documents,
-    cirDocuments: documents,
-  }),
-  lastCorrespondence: optional(
-    record<DossierCorrespondence>({ ...adviser, correspondanceDetail: motifs }),
-  ),
-  detailDossiers: optional(list(record<DossierService>({ nomPrestation: text }))),
-  claimable: flag,
-  correspondanceDossiers: motifs,
-});
+/** Of the claim that was asked for by its number. */
+export const claimDetail = (number: string | number) =>
+  record<DossierMaladieDetail>({
+    dossierMaladie: record<DossierMaladie>({
+      numeroDeclaration: orElse(text, String(number)),
+      statutCode: text,
+      malade: orElse(text, ''),
+      ...readable(
+        'statutMobile',
+        'typePaiement',
+        'beneficiaire',
+        'rib',
+        'medecin',
+        'dateReception',
+        'dateConsultation',
+        'dateTraitement',
+        'pathologie',
+        'emetteur',
+      ),
+      ...countable('frais', 'decompte'),
+      documents,
+      cirDocuments: documents,
+    }),
+    lastCorrespondence: spare(
+      record<DossierCorrespondence>({
+        ...adviser,
+        ...readable('correspondenceDate', 'pattern'),
+        correspondanceDetail: motifs,
+      }),
+    ),
+    ...readable('counterVisitType'),
+    detailDossiers: spare(
+      list(
+        record<DossierService>({
+          ...readable('nomPrestation'),
+          ...countable(
+            'fraisEngage',
+            'montantNonRembourse',
+            'baseRembourssement',
+            'tauxRemboursement',
+            'decompte',
+          ),
+        }),
+      ),
+    ),
+    claimable: flag,
+    correspondanceDossiers: motifs,
+  });
 
 /** A complementary claim (`fetchData.getAmcDetails`). */
 export type AmcFileDetail = {
@@ -167,19 +216,19 @@ export type AmcFileDetail = {
 
 export type AmcSicknessFile = {
   declarationNumber: string;
-  beneficiaryNumber: string | number;
-  rank: Beneficiary['type'];
+  beneficiaryNumber?: string | number | null;
+  rank?: Beneficiary['type'];
   sick?: string | null;
-  nature: CareNature;
-  pathology: string | null;
+  nature?: CareNature | null;
+  pathology?: string | null;
   doctor?: string | null;
-  consultationDate: string;
-  costs: number;
+  consultationDate?: string | null;
+  costs?: number | null;
   codeStatus: FolderStatusCode;
-  mobileStatut: MobileStatus;
-  status: string;
+  mobileStatut?: MobileStatus | null;
+  status?: string | null;
   treatmentDate?: string | null;
-  receptionDate: string;
+  receptionDate?: string | null;
   /** How it was paid: as a code text, then as shown. */
   paimentType?: string | null;
   paymentMethod?: string | null;
@@ -202,7 +251,7 @@ export type AmcCorrespondence = CounterVisitDoctor & {
 };
 
 export type AmcConsumption = {
-  serviceName: string;
+  serviceName?: string | null;
   costsIncurred?: number | null;
   amountNotRefunded?: number | null;
   refundBasis?: number | null;
@@ -212,22 +261,55 @@ export type AmcConsumption = {
   countdown?: number | null;
 };
 
-export const complementaryClaimDetail = record<AmcFileDetail>({
-  sicknessFile: record<AmcSicknessFile>({
-    declarationNumber: text,
-    codeStatus: text,
-    beneficiaryNumber: id,
-    ...readable('sick', 'doctor', 'paimentType', 'beneficiary'),
-    documents: optional(list(record<AmcDocument>(document))),
-  }),
-  lastCorrespondence: optional(
-    record<AmcCorrespondence>({ ...adviser, correspondanceDetail: motifs }),
-  ),
-  fileDetails: optional(list(record<AmcConsumption>({ serviceName: text }))),
-  amcEdit: flag,
-  amcUpload: flag,
-  claimable: flag,
-});
+/** Of the claim that was asked for by its number. */
+export const complementaryClaimDetail = (number: string | number) =>
+  record<AmcFileDetail>({
+    sicknessFile: record<AmcSicknessFile>({
+      declarationNumber: orElse(text, String(number)),
+      codeStatus: text,
+      ...readable(
+        'rank',
+        'sick',
+        'nature',
+        'pathology',
+        'doctor',
+        'consultationDate',
+        'mobileStatut',
+        'status',
+        'treatmentDate',
+        'receptionDate',
+        'paimentType',
+        'paymentMethod',
+        'beneficiary',
+        'rib',
+        'issuer',
+      ),
+      ...countable('costs', 'countdown'),
+      documents: spare(list(record<AmcDocument>(document))),
+    }),
+    amcEdit: flag,
+    amcUpload: flag,
+    lastCorrespondence: spare(
+      record<AmcCorrespondence>({ ...adviser, correspondanceDetail: motifs }),
+    ),
+    fileCorrespondence: flag,
+    fileDetails: spare(
+      list(
+        record<AmcConsumption>({
+          ...readable('serviceName'),
+          ...countable(
+            'costsIncurred',
+            'amountNotRefunded',
+            'refundBasis',
+            'amountAlereadyRefunded',
+            'countdown',
+          ),
+        }),
+      ),
+    ),
+    ...readable('counterVisitType'),
+    claimable: flag,
+  });
 
 /** A quote (`fetchData.getDevisDetails`). */
 export type DevisDetails = {
@@ -240,20 +322,20 @@ export type DevisDetails = {
 
 export type DevisSicknessFile = {
   declarationNumber: string;
-  beneficiaryNumber: string | number;
+  beneficiaryNumber?: string | number | null;
   codeStatus: FolderStatusCode;
-  mobileStatus: MobileStatus;
-  status: string;
+  mobileStatus?: MobileStatus | null;
+  status?: string | null;
   issuer?: string | null;
   sick?: string | null;
   doctor?: string | null;
-  consultationDate: string;
+  consultationDate?: string | null;
   receptionDate?: string | null;
-  requestDate: string;
+  requestDate?: string | null;
   pathology?: string | null;
-  nature: CareNature;
+  nature?: CareNature | null;
   /** Estimated and granted amounts. */
-  costs: number;
+  costs?: number | null;
   grantedPecAmount?: number | null;
   paiementType?: string | null;
   beneficiairy?: string | null;
@@ -270,7 +352,7 @@ export type DevisCorrespondence = CounterVisitDoctor & {
 };
 
 export type DevisConsumption = {
-  serviceName: string;
+  serviceName?: string | null;
   costs?: number | null;
   nonRefundedAmount?: number | null;
   refundBase?: number | null;
@@ -279,25 +361,48 @@ export type DevisConsumption = {
   refundStatement?: number | null;
 };
 
-export const quoteDetail = record<DevisDetails>({
-  sicknessFile: record<DevisSicknessFile>({
-    declarationNumber: text,
-    codeStatus: text,
-    beneficiaryNumber: id,
-    ...readable('sick', 'doctor', 'paiementType', 'beneficiairy'),
-    documents,
-    cirDocuments: documents,
-  }),
-  lastCorrespondence: optional(
-    record<DevisCorrespondence>({
-      ...adviser,
-      ...readable('pattern'),
-      correspondanceDetail: optional(list(record<{ pattern: string }>({ pattern: text }))),
+/** Of the quote that was asked for by its number. */
+export const quoteDetail = (number: string | number) =>
+  record<DevisDetails>({
+    sicknessFile: record<DevisSicknessFile>({
+      declarationNumber: orElse(text, String(number)),
+      codeStatus: text,
+      ...readable(
+        'mobileStatus',
+        'status',
+        'issuer',
+        'sick',
+        'doctor',
+        'consultationDate',
+        'receptionDate',
+        'requestDate',
+        'pathology',
+        'nature',
+        'paiementType',
+        'beneficiairy',
+      ),
+      ...countable('costs', 'grantedPecAmount'),
+      documents,
+      cirDocuments: documents,
     }),
-  ),
-  sicknessFilesDetails: optional(list(record<DevisConsumption>({ serviceName: text }))),
-  claimable: flag,
-});
+    lastCorrespondence: spare(
+      record<DevisCorrespondence>({
+        ...adviser,
+        ...readable('correspondenceDate', 'pattern'),
+        correspondanceDetail: spare(list(record<{ pattern: string }>({ pattern: text }))),
+      }),
+    ),
+    sicknessFilesDetails: spare(
+      list(
+        record<DevisConsumption>({
+          ...readable('serviceName'),
+          ...countable('costs', 'nonRefundedAmount', 'refundBase', 'refundRate', 'refundStatement'),
+        }),
+      ),
+    ),
+    ...readable('counterVisitType'),
+    claimable: flag,
+  });
 
 /** The ids that the uploads of the documents returned. */
 type SentDocumentIds = (string | number)[];
@@ -318,14 +423,15 @@ export type AmcDepositRequest = {
   documents: SentDocumentIds;
 };
 
-/** Corrects a complementary claim. */
-export type EditPayload = Omit<AmcDepositRequest, 'type' | 'engagedFees' | 'doctor'> & {
-  declarationNumber: string;
-  /** A nature that the app does not know goes back as it came. */
-  type: string;
-  doctor?: string | null;
-  engagedFees: string | number;
+/** Corrects a complementary claim. What the member leaves alone goes back as it came. */
+export type EditPayload = Pick<
+  AmcSicknessFile,
+  'declarationNumber' | 'beneficiaryNumber' | 'doctor' | 'consultationDate'
+> & {
+  type?: string | null;
+  engagedFees?: string | number | null;
   idDocumentsToDelete: SentDocumentIds;
+  documents: SentDocumentIds;
 };
 
 export type DevisDepositRequest = {

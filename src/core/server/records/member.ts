@@ -1,4 +1,4 @@
-import { flag, id, list, optional, orElse, record, text } from '../shapes';
+import { countable, flag, id, list, orElse, readable, record, spare, text } from '../shapes';
 import { type RibSummary, ribSummary } from './rib';
 
 /** What the health API says of the logged-in member (`fetchData.getUserInfo`). */
@@ -17,85 +17,129 @@ export type Sex = 'F' | 'M' | 'A';
 
 export type Adherent = {
   name: string;
-  sex: Sex;
+  sex?: Sex | null;
   /** Also the login. */
   phone: string;
   email?: string | null;
-  birthDate?: string;
-  adhesionDate?: string;
+  birthDate?: string | null;
+  adhesionDate?: string | null;
   adherentNumber: string | number;
   contractNumber: string | number;
   category: string | number;
   contractType: string;
-  contractTypeMobile?: string;
+  contractTypeMobile?: string | null;
   /** "En cours", "Garantie suspendue" or another state. */
-  adherentState?: string;
+  adherentState?: string | null;
   /** The employer. */
-  client?: string;
+  client?: string | null;
   /** The broker who advises the contract. */
-  intermediate?: string;
-  matricule?: string;
-  familySituation?: string;
-  cin?: string;
+  intermediate?: string | null;
+  matricule?: string | null;
+  familySituation?: string | null;
+  cin?: string | null;
   secondaryAddress?: string | null;
   secondaryPhone?: string | null;
 };
 
 export type Beneficiary = {
   beneficiaryName: string;
-  type: 'Adhérent principal' | 'Conjoint' | 'Enfant';
-  sex: Sex;
-  birthDate?: string;
-  adhesionDate?: string;
+  type?: 'Adhérent principal' | 'Conjoint' | 'Enfant' | null;
+  sex?: Sex | null;
+  birthDate?: string | null;
+  adhesionDate?: string | null;
   adherentNumber?: string | number;
   beneficiaryNumber: string;
   email?: string | null;
   /** "EC" or absent: active. */
-  stateCode?: string;
+  stateCode?: string | null;
 };
 
 /** Counters and bank account of the health contract. */
 export type PdhDashboard = {
-  factureCount: number;
-  devisCount: number;
-  pecCount: number;
-  total?: number;
-  notQualifiedFiles: NotQualifiedFile[] | null;
+  factureCount?: number | null;
+  devisCount?: number | null;
+  pecCount?: number | null;
+  total?: number | null;
+  notQualifiedFiles?: NotQualifiedFile[] | null;
   rib: RibSummary | null;
   modifyRib: boolean;
 };
 
 /** A deposited claim that nobody has looked at yet. */
 export type NotQualifiedFile = {
-  doctor?: string;
-  fees: number;
-  receptionDate: string;
-  adherentName: string;
-  declarationNumber: string | number;
+  doctor?: string | null;
+  fees?: number | null;
+  receptionDate?: string | null;
+  adherentName?: string | null;
+  declarationNumber?: string | number | null;
 };
 
 /** Counters and bank account of the complementary-cover contract. */
 export type AmcDashboard = {
-  countFiledRecords: number;
-  countCurrentRecords: number;
-  countReimbursedRecords: number;
+  countFiledRecords?: number | null;
+  countCurrentRecords?: number | null;
+  countReimbursedRecords?: number | null;
   missingDocumentsAlert: boolean;
   rib: RibSummary | null;
   modifyRib: boolean;
 };
 
-const rib = orElse(ribSummary, null);
+const said = orElse(text, '');
+const dashboard = { rib: orElse(ribSummary, null), modifyRib: flag };
 
 /** Of what the phone has stored, too. */
 export const memberShape = record<UserInfo>({
-  adherent: record<Adherent>({ adherentNumber: id }),
-  beneficiaries: orElse(list(record<Beneficiary>({ beneficiaryName: orElse(text, '') })), []),
-  pdhDashboard: optional(
+  adherent: record<Adherent>({
+    adherentNumber: id,
+    name: said,
+    phone: said,
+    contractType: said,
+    ...readable(
+      'sex',
+      'email',
+      'birthDate',
+      'adhesionDate',
+      'contractTypeMobile',
+      'adherentState',
+      'client',
+      'intermediate',
+      'matricule',
+      'familySituation',
+      'cin',
+      'secondaryAddress',
+      'secondaryPhone',
+    ),
+  }),
+  beneficiaries: orElse(
+    list(
+      record<Beneficiary>({
+        beneficiaryName: said,
+        beneficiaryNumber: said,
+        ...readable('type', 'sex', 'birthDate', 'adhesionDate', 'email', 'stateCode'),
+      }),
+    ),
+    [],
+  ),
+  avatar: orElse(text, null),
+  pdhDashboard: spare(
     record<PdhDashboard>({
-      notQualifiedFiles: orElse(list(record<NotQualifiedFile>({ declarationNumber: id })), null),
-      rib,
-      modifyRib: flag,
+      ...dashboard,
+      ...countable('factureCount', 'devisCount', 'pecCount', 'total'),
+      notQualifiedFiles: spare(
+        list(
+          record<NotQualifiedFile>({
+            ...readable('doctor', 'receptionDate', 'adherentName'),
+            ...countable('fees'),
+          }),
+        ),
+      ),
     }),
   ),
-  amcDashboard: optional(record<AmcDashboard>({ rib, modifyRib: flag })),
+  amcDashboard: spare(
+    record<AmcDashboard>({
+      ...dashboard,
+      ...countable('countFiledRecords', 'countCurrentRecords', 'countReimbursedRecords'),
+      missingDocumentsAlert: flag,
+    }),
+  ),
 });

@@ -1,5 +1,5 @@
-import { list, optional, orElse, record, text } from '../shapes';
-import type { Appointment } from './appointments';
+import { knownBy, readable, record, spare, usableList } from '../shapes';
+import { type Appointment, appointmentTexts } from './appointments';
 import type { PlatformName } from './surveys';
 
 /** Tells the servers where to send the member's push messages. */
@@ -19,33 +19,37 @@ export type DeviceRegistration = {
  * fields, as texts when it comes by push.
  */
 export type NotificationPayload = Partial<Appointment> & {
-  type?: 'DIM_APPT' | 'DIM_DEC' | 'DIM_PEC' | 'DIM_ASST';
-  folderType?: 'P.C' | 'FACTURE_REMBOURSEMENT' | 'FACTURE_AMC' | 'DEVIS' | 'LUMO_SOS';
+  type?: 'DIM_APPT' | 'DIM_DEC' | 'DIM_PEC' | 'DIM_ASST' | null;
+  folderType?: 'P.C' | 'FACTURE_REMBOURSEMENT' | 'FACTURE_AMC' | 'DEVIS' | 'LUMO_SOS' | null;
   /** Declaration number of the folder. */
-  folderNumber?: string;
+  folderNumber?: string | null;
   /** In push messages: what the phone shows, and the record that it belongs to. */
-  title?: string;
-  message?: string;
-  uuid?: string;
+  title?: string | null;
+  message?: string | null;
+  uuid?: string | null;
 };
 
 export type NotificationRecord = {
-  uuid: string;
+  /** Without it the servers can't be told that it was seen. */
+  uuid?: string | null;
   /** Everything but "SEEN" counts as unseen. */
-  status?: 'SEEN' | 'SENT';
-  title: string;
-  message: string;
+  status?: 'SEEN' | 'SENT' | null;
+  title?: string | null;
+  message?: string | null;
   /** The French ones stand in for them. */
   titleAr?: string | null;
   messageAr?: string | null;
   /** Shown as it is. */
-  createdAt: string;
+  createdAt?: string | null;
   data?: NotificationPayload | null;
 };
 
-export const notifications = list(
-  record<NotificationRecord>({
-    uuid: text,
-    data: optional(record<NotificationPayload>({ folderNumber: orElse(text, undefined) })),
-  }),
-);
+const payload = record<NotificationPayload>({
+  ...appointmentTexts,
+  ...readable('type', 'folderType', 'folderNumber', 'title', 'message', 'uuid'),
+});
+const notification = record<NotificationRecord>({
+  ...readable('uuid', 'status', 'title', 'message', 'titleAr', 'messageAr', 'createdAt'),
+  data: spare(payload),
+});
+export const notifications = usableList(knownBy(['uuid', 'title', 'message'], notification));

@@ -1,5 +1,16 @@
 import type { pecStatus } from '../../tables/folders';
-import { filled, flag, id, list, optional, orElse, readable, record, text } from '../shapes';
+import {
+  countable,
+  filled,
+  flag,
+  id,
+  list,
+  orElse,
+  readable,
+  record,
+  spare,
+  text,
+} from '../shapes';
 import { type CounterVisitType, motifs, pageOf } from './folders';
 import type { Adherent, Beneficiary } from './member';
 
@@ -15,7 +26,7 @@ export type PecMobileStatus = (typeof pecStatus)[Exclude<GroupName, 'allMobile'>
 /** A prior approval as its list shows it. */
 export type PecSummary = {
   numeroDeclaration: string;
-  statut: PecStatusCode;
+  statut?: PecStatusCode | null;
   /** Label of the status. */
   etatLibelle?: string | null;
   /** Amounts in dirhams: granted, and asked for. */
@@ -31,7 +42,15 @@ export type PecSummary = {
 export const approvals = pageOf(
   record<PecSummary>({
     numeroDeclaration: text,
-    ...readable('dateSaisie', 'nomBeneficiaire', 'medecin'),
+    ...readable(
+      'statut',
+      'etatLibelle',
+      'dateSaisie',
+      'libelleTypePrestataire',
+      'medecin',
+      'nomBeneficiaire',
+    ),
+    ...countable('montantAccorde', 'montantEnregiste'),
   }),
 );
 
@@ -42,10 +61,10 @@ export type PecDetail = {
   etatLibelle?: string | null;
   dateEtatPec?: string | null;
   dateDemande?: string | null;
-  numeroBeneficiaire: string | number;
+  numeroBeneficiaire?: string | number | null;
   /** The patient. */
   malade: string;
-  rang: Beneficiary['type'];
+  rang?: Beneficiary['type'];
   libelleTypePrestataire?: string | null;
   ville?: string | null;
   medecin?: string | null;
@@ -69,7 +88,7 @@ export type PecDetail = {
 };
 
 export type PecService = {
-  nomPrestation: string;
+  nomPrestation?: string | null;
   fraisEngage?: number | null;
   decompte?: number | null;
 };
@@ -95,17 +114,48 @@ export type PecCorrespondence = {
   telephoneMedecin?: string | null;
 };
 
-export const approvalDetail = record<PecDetail>({
-  numeroDeclaration: text,
-  etatPec: text,
-  malade: orElse(text, ''),
-  numeroBeneficiaire: id,
-  pecUpload: flag,
-  claimable: flag,
-  detailDeclarations: optional(list(record<PecService>({ nomPrestation: text }))),
-  documents: optional(list(record<PecDocument>({ numeroDocument: id, nomDocument: text }))),
-  lastCorrespondence: optional(record<PecCorrespondence>({ detailCorrespondance: motifs })),
-});
+const service = { ...readable('nomPrestation'), ...countable('fraisEngage', 'decompte') };
+const document = { numeroDocument: id, nomDocument: text, ...readable('libelle') };
+
+/** Of the prior approval that was asked for by its number. */
+export const approvalDetail = (number: string | number) =>
+  record<PecDetail>({
+    numeroDeclaration: orElse(text, String(number)),
+    etatPec: text,
+    malade: orElse(text, ''),
+    ...readable(
+      'etatLibelle',
+      'dateEtatPec',
+      'dateDemande',
+      'rang',
+      'libelleTypePrestataire',
+      'ville',
+      'medecin',
+      'pathologie',
+      'demandeur',
+      'name',
+      'telephone',
+      'email',
+    ),
+    ...countable('frais', 'decompte'),
+    pecUpload: flag,
+    claimable: flag,
+    detailDeclarations: spare(list(record<PecService>(service))),
+    documents: spare(list(record<PecDocument>(document))),
+    lastCorrespondence: spare(
+      record<PecCorrespondence>({
+        ...readable(
+          'counterVisitType',
+          'motif',
+          'medecin',
+          'adresseMedecin',
+          'villeMedecin',
+          'telephoneMedecin',
+        ),
+        detailCorrespondance: motifs,
+      }),
+    ),
+  });
 
 /** "O": mandatory. */
 type MandatoryFlag = 'O' | 'N';
@@ -116,7 +166,11 @@ export type FormPEC = {
   documents: DocumentCategory[];
 };
 
-export type DocumentCategory = { libelle: string; code: string; obligatoire: MandatoryFlag };
+export type DocumentCategory = {
+  libelle: string;
+  code: string;
+  obligatoire?: MandatoryFlag | null;
+};
 
 export const approvalForm = record<FormPEC>({
   prestataires: filled(
@@ -124,7 +178,10 @@ export const approvalForm = record<FormPEC>({
       record<FormPEC['prestataires'][number]>({ typePrestataire: text, codeTypePrestataire: text }),
     ),
   ),
-  documents: list(record<DocumentCategory>({ libelle: text, code: text })),
+  documents: orElse(
+    list(record<DocumentCategory>({ libelle: text, code: text, ...readable('obligatoire') })),
+    [],
+  ),
 });
 
 /** The same for a person who is not logged in. */
@@ -133,13 +190,20 @@ export type OfflinePecForm = {
   documents: OfflineDocumentCategory[];
 };
 
-export type OfflineDocumentCategory = { name: string; code: string; mandatory: MandatoryFlag };
+export type OfflineDocumentCategory = {
+  name: string;
+  code: string;
+  mandatory?: MandatoryFlag | null;
+};
 
 export const offlineForm = record<OfflinePecForm>({
   services: filled(
     list(record<OfflinePecForm['services'][number]>({ serviceType: text, serviceTypeCode: text })),
   ),
-  documents: list(record<OfflineDocumentCategory>({ name: text, code: text })),
+  documents: orElse(
+    list(record<OfflineDocumentCategory>({ name: text, code: text, ...readable('mandatory') })),
+    [],
+  ),
 });
 
 export type CreatePecRequest = {

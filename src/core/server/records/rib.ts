@@ -1,4 +1,4 @@
-import { id, list, optional, record, text } from '../shapes';
+import { readable, record, text, usableList } from '../shapes';
 
 /** "V": validated, "W": waiting for validation, "R": rejected. */
 export type RibStatusCode = 'V' | 'W' | 'R';
@@ -20,29 +20,48 @@ export type RibSummary = {
   reason?: string | null;
 };
 
-export const ribSummary = record<RibSummary>({ ribValid: optional(text) });
+export const ribSummary = record<RibSummary>(
+  readable(
+    'ribValid',
+    'lastBank',
+    'statusCode',
+    'ribInstance',
+    'ribRejected',
+    'bank',
+    'entryDate',
+    'reason',
+  ),
+);
 
 /** A past or waiting request to change the bank account. */
 export type RibDemande = {
-  id: string | number;
-  codeStatus: RibStatusCode;
+  id?: string | number | null;
+  codeStatus?: RibStatusCode | null;
   rib: string;
   ribBank?: string | null;
   /** "DD/MM/YYYY". */
-  transactionDate: string;
+  transactionDate?: string | null;
   /** Why it was rejected. */
   motif?: string | null;
 };
 
-export const ribHistory = list(record<RibDemande>({ id, rib: text, transactionDate: text }));
+export const ribHistory = usableList(
+  record<RibDemande>({
+    rib: text,
+    ...readable('codeStatus', 'ribBank', 'transactionDate', 'motif'),
+  }),
+);
 
 /** The document of a rejected request. */
 export type RibDocumentInfo = {
   nomDocument: string;
-  dateEnregistrement: string;
+  dateEnregistrement?: string | null;
 };
 
-export const ribDocument = record<RibDocumentInfo>({ nomDocument: text });
+export const ribDocument = record<RibDocumentInfo>({
+  nomDocument: text,
+  ...readable('dateEnregistrement'),
+});
 
 export type RibUpdateRequest = {
   typeDemande: 'MODIFICATION_RIB';

@@ -1,5 +1,5 @@
 import { satisfaction } from '../../tables/satisfaction';
-import { list, oneOf, record } from '../shapes';
+import { oneOf, record, usableList } from '../shapes';
 import type { Adherent } from './member';
 
 /** The journeys after which the member may be asked how it went. */
@@ -8,7 +8,7 @@ export type CsatJourney = (typeof satisfaction)[keyof typeof satisfaction];
 /** The journeys whose survey is open on this device. */
 export type CsatEligibility = CsatJourney[];
 
-export const csatEligibility = list(oneOf(...Object.values(satisfaction)));
+export const csatEligibility = usableList(oneOf(...Object.values(satisfaction)));
 
 export type NpsEligibility = { npsEligible: boolean };
 

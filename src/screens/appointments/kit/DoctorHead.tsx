@@ -8,8 +8,8 @@ import { Icon } from '../../../ui/icon/Icon';
 import { DialogTitle } from '../../../ui/layer/Dialog';
 
 type Props = {
-  name: string;
-  speciality: string;
+  name?: string | null;
+  speciality?: string | null;
   /** At the end of the row. */
   children?: ReactNode;
 };

@@ -14,10 +14,9 @@ import { PlaceActions } from '../../../ui/place/PlaceActions';
 import { DoctorHead } from './DoctorHead';
 
 type Props = {
-  doctor: Pick<
-    DoctorProfile,
-    'name' | 'speciality' | 'address' | 'phone' | 'latitude' | 'longitude'
-  >;
+  doctor: Pick<DoctorProfile, 'speciality' | 'address' | 'phone' | 'latitude' | 'longitude'> & {
+    name?: string | null;
+  };
   /** Stands beside the name. */
   besideName?: ReactNode;
   /** The way on: it stays at the bottom. */

@@ -4,7 +4,7 @@ import { font } from '../../../core/theme/fonts';
 import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 
-type Props = { name: string; speciality: string; address: string };
+type Props = { name?: string | null; speciality?: string | null; address?: string | null };
 
 /** A doctor, in the row of a list. */
 export const DoctorTexts = ({ name, speciality, address }: Props) => (

@@ -46,12 +46,12 @@ export const RbsheetEstablishmentCard = ({ establishment, isAround, ...props }: 
   />
 );
 
-function TypeIcon({ type }: { type: string }) {
+function TypeIcon({ type }: Pick<Establishment, 'type'>) {
   const Icon =
     {
       [establishmentsTypes.laboCompleteName]: LaboratoryIcon,
       [establishmentsTypes.radiologie]: RadiologyIcon,
-    }[type] ?? CareCentreIcon;
+    }[type ?? ''] ?? CareCentreIcon;
   return (
     <View style={styles.disc}>
       <Icon width={scale(28)} height={scale(28)} />

@@ -14,7 +14,7 @@ type Place = {
   /** What kind of place it is. */
   icon: ReactNode;
   name: string;
-  address: string;
+  address?: string | null;
   /** From the member; none for a search in a city. */
   distance?: Kilometres;
   onCall: () => void;

@@ -10,7 +10,7 @@ import { Distance, type Kilometres } from './Distance';
 
 type Props = {
   name: string;
-  address: string;
+  address?: string | null;
   /** At the end of the address. */
   icon?: ReactNode;
   /** From the member; none for a search in a city. */

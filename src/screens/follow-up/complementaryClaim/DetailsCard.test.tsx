@@ -175,7 +175,7 @@ test.each<['CH' | 'RE', string[]]>([
   'what is paid of each service is shown as it came; before, only its fees: %s',
   (codeStatus, texts) => {
     const amounts = { costsIncurred: 900.5, refundBasis: null, amountAlereadyRefunded: '' };
-    const detail = complementaryClaimDetail({
+    const detail = complementaryClaimDetail(claim.declarationNumber)({
       sicknessFile: { ...claim, codeStatus, countdown: 0 },
       fileDetails: [{ serviceName: 'Monture', ...amounts }],
     });

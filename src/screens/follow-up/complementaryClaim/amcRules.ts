@@ -75,7 +75,7 @@ const rejected: readonly FolderStatusCode[] = [
 ];
 
 /** Under the name of the status: how it was paid, or what the insurer does. */
-export function statusLine(file: AmcSicknessFile): string | undefined {
+export function statusLine(file: AmcSicknessFile): AmcSicknessFile['status'] {
   if (isReimbursed(file)) {
     return mobileStatusCodeToDescMapping(file.mobileStatut, reimbursedModeOf(file.paimentType));
   }

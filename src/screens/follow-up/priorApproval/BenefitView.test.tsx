@@ -16,7 +16,7 @@ type Case = Partial<PecDetail> & { granted?: number | null };
 function textOf({ granted, ...detail }: Case) {
   render(
     <BenefitView
-      data={approvalDetail({ ...bare, ...detail })}
+      data={approvalDetail(bare.numeroDeclaration)({ ...bare, ...detail })}
       patient={{ photo: null }}
       montantAccorde={granted}
       componentId="screen-1"

@@ -113,7 +113,7 @@ test('a closed card keeps its head', () => {
 
 test('what is granted of each service is shown as it came, and nothing is added up', () => {
   const amounts = { costs: 900.5, nonRefundedAmount: 0, refundBase: null };
-  const detail = quoteDetail({
+  const detail = quoteDetail(quote.declarationNumber)({
     sicknessFile: { ...quote, grantedPecAmount: 0 },
     sicknessFilesDetails: [{ serviceName: 'Monture', ...amounts }],
   });

@@ -1,4 +1,4 @@
-import type { DevisDetails } from '../../../core/server/records/folders';
+import type { DevisDetails, DevisSicknessFile } from '../../../core/server/records/folders';
 import { folderStatus } from '../../../core/tables/folders';
 import * as AmcStatusMapping from '../../../shared/status/AmcStatusMapping';
 import * as folderStatusHelpers from '../../../shared/status/folderStatusHelpers';
@@ -61,4 +61,5 @@ const settled: readonly string[] = [
 ];
 
 /** Its name says all there is to say. */
-const isSettled = (mobileStatus: string) => settled.includes(mobileStatus);
+const isSettled = (mobileStatus: DevisSicknessFile['mobileStatus']) =>
+  settled.includes(mobileStatus ?? '');

@@ -4,6 +4,7 @@ import { fetchData } from '../../../core/server/fetchData';
 import type {
   CareNature,
   DevisDetails,
+  DevisSicknessFile,
   FolderStatusCode,
 } from '../../../core/server/records/folders';
 import { entryOf } from '../../../core/tables/entryOf';
@@ -91,5 +92,5 @@ const natures: Record<CareNature, TextKey> = {
 };
 
 /** The care in words. Whatever else the servers name is optical. */
-export const natureText = (nature: CareNature): TextKey =>
+export const natureText = (nature: DevisSicknessFile['nature']): TextKey =>
   entryOf(natures, nature) ?? 'devis_deposit_optical';

@@ -53,8 +53,10 @@ export function Home({ componentId }: ScreenProps) {
   const [docsType, setDocsType] = useState<TextKey | null>(null);
 
   const open = (list: ListKey) => () => show({ pageIndex: list, inProgesssDocs: false });
-  const openInProgress = (list: ListKey) => (count: number) =>
-    count > 0 ? show({ pageIndex: list, inProgesssDocs: true }) : setDocsType(lists[list].docsType);
+  const openInProgress = (list: ListKey) => (count?: number | null) =>
+    count === 0
+      ? setDocsType(lists[list].docsType)
+      : show({ pageIndex: list, inProgesssDocs: true });
 
   const goTo: Record<HealthTabKey, () => void> = {
     home() {

@@ -9,7 +9,7 @@ const words: Record<PastPeriod, TextKey> = {
 };
 
 /** When a request was made ("DD/MM/YYYY"), in a word; nothing for a day that is still to come. */
-export function mapDateToStatment(date: string): TextKey | undefined {
+export function mapDateToStatment(date: string | null | undefined): TextKey | undefined {
   const period = pastPeriodOf(date);
   return period && words[period];
 }

@@ -15,7 +15,7 @@ import { ExplainedCard } from './Card';
 type Props = {
   data: PecDetail;
   /** Missing for a beneficiary whom the phone doesn't know. */
-  beneficiarySexe?: Sex;
+  beneficiarySexe?: Sex | null;
   /** The member's photo, a base64 JPEG. */
   avatar: string | null;
 };

@@ -23,7 +23,7 @@ export function useCancelPec(element: PecDetail, props: CancelPecProps) {
   const { form, onChange } = useForm(emptyForm);
   const { send, isLoading, errorApiResponse, hideError } = useRequests();
   const { avatar } = useStoredMember();
-  const [beneficiarySexe, setBeneficiarySexe] = useState<Sex>();
+  const [beneficiarySexe, setBeneficiarySexe] = useState<Sex | null>();
   const [success, setSuccess] = useState(false);
   const changing = useChange(() => {
     props.refresh?.();

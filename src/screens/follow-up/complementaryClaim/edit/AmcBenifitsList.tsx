@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
+import type { AmcSicknessFile } from '../../../../core/server/records/folders';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { text } from '../../../../core/theme/texts';
@@ -16,7 +17,7 @@ import { TextButton } from '../../../../ui/popups/TextButton';
 type Props = {
   ref: Ref<BottomSheetHandle>;
   /** The number of whom the claim is for now. */
-  beneficiaryNumber: string | number;
+  beneficiaryNumber: AmcSicknessFile['beneficiaryNumber'];
   /** "Confirmer" was pressed after a choice. */
   save: (benifit: BenifitRecord) => void;
   /** "Annuler" was pressed. */

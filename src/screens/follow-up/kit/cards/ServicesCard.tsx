@@ -12,7 +12,7 @@ import { Rule } from './Rule';
 export type Amount = { label: string; value?: string | number | null };
 
 export type Service = {
-  name: string;
+  name?: string | null;
   /** Two in a row. */
   amounts: Amount[];
   /** What the insurer pays or grants of it. */
@@ -53,9 +53,11 @@ export const ServicesCard = ({ title, services, total, totalPaid, ...fold }: Pro
 
 const ServiceBlock = ({ name, amounts, paid }: Service) => (
   <View style={styles.service}>
-    <Text role="heading" style={styles.name}>
-      {name}
-    </Text>
+    {!!name && (
+      <Text role="heading" style={styles.name}>
+        {name}
+      </Text>
+    )}
     <Rule />
     <View style={styles.amounts}>
       {amounts.map((amount) => (

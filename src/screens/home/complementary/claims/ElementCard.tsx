@@ -27,7 +27,7 @@ type Props = {
 };
 
 /** The insurer has to know more before it decides. */
-const needsInformation: (string | undefined)[] = [
+const needsInformation: AmcListItem['statutCode'][] = [
   folderStatus.againstVisit,
   folderStatus.clientAdditionalInformationRequested,
   folderStatus.doctorAdditionalInformationRequested,
@@ -48,7 +48,7 @@ export const ElementCard = memo(({ data, showDetails }: Props) => {
           <Text style={[styles.status, { color: statusColor }]}>
             {mobileStatusCodeToNameMapping(statutMobile)}
           </Text>
-          {needsInformation.includes(data.statutCode) && data.statut && (
+          {needsInformation.includes(data.statutCode) && !!data.statut && (
             <Text style={[styles.badge, { backgroundColor: statusColor }]}>{data.statut}</Text>
           )}
         </View>

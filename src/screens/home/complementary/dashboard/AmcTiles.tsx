@@ -93,8 +93,8 @@ const counterTiles: CounterTile[] = [
   },
 ];
 
-function getFolderNumberText(count: number | undefined): string {
-  if (count === undefined) return '';
+function getFolderNumberText(count: number | null | undefined): string {
+  if (count == null) return '';
   if (count === 0) return translate('amc_dashboard_raccourcie_without_number');
   return translate(
     count === 1 ? 'amc_dashboard_raccourcie_with_one_number' : 'amc_dashboard_raccourcie_number',

@@ -95,24 +95,26 @@ export const LastDocs = ({ docsInfo, ...props }: Props) => (
   </View>
 );
 
-type TileProps = Tile & { count: number; onPress: () => void };
+type TileProps = Tile & { count?: number | null; onPress: () => void };
 
 function CounterTile({ count, none, names: [one, several], ids, onPress }: TileProps) {
   const status = translate(count === 0 ? none : 'pec_status_inprogress_name');
-  const name = translate(count > 1 ? several : one);
+  const name = translate(count === 0 || count === 1 ? one : several);
   const tint = count === 0 ? color.silver : color.buttercup;
   return (
     <Touchable
       onPress={onPress}
       style={styles.tile}
-      accessibilityLabel={count === 0 ? `${status} ${name}` : `${count} ${name} ${status}`}
+      accessibilityLabel={
+        count === 0 ? `${status} ${name}` : `${count ?? ''} ${name} ${status}`.trim()
+      }
       testID={ids[0]}
     >
       <Text style={[styles.status, { color: tint }]} testID={ids[1]}>
         {status}
       </Text>
       <Text style={styles.count} testID={ids[2]}>
-        {count}
+        {count ?? '-'}
       </Text>
       <View style={[styles.band, { backgroundColor: tint }]}>
         <OneLine style={styles.name} testID={ids[3]}>

@@ -45,7 +45,7 @@ const Folder = (folder: NotQualifiedFile) => (
 );
 
 /** `share`: of the width. */
-type ValueProps = { label: TextKey; value: string | number; share: number };
+type ValueProps = { label: TextKey; value?: string | number | null; share: number };
 
 const Value = ({ label, value, share }: ValueProps) => (
   <View style={{ flex: share }}>

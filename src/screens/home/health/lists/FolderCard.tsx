@@ -39,7 +39,7 @@ export const FolderCard = ({ title, doctor, status, date, ...props }: Props) => 
         <Text style={styles.title} testID={title.testID}>
           {title.text}
         </Text>
-        {doctor.text && (
+        {!!doctor.text && (
           <Text style={styles.doctor} testID={doctor.testID}>
             {doctor.text}
           </Text>

@@ -26,9 +26,9 @@ export type DashboardProps = {
   componentId: string;
   home: HomeNotices;
   /** Open a list on the folders in progress, or tell that there are none. */
-  repayementInProgressDocs: (count: number) => void;
-  devisInProgressDocs: (count: number) => void;
-  pecInProgressDocs: (count: number) => void;
+  repayementInProgressDocs: (count?: number | null) => void;
+  devisInProgressDocs: (count?: number | null) => void;
+  pecInProgressDocs: (count?: number | null) => void;
   /** Open a list as its tab does. */
   gotoRepaymentScreen: () => void;
   gotoDevisScreen: () => void;

@@ -54,7 +54,7 @@ export function useNotifications(componentId: string) {
   /** Opens what the payload names; the notification that it belongs to has then been seen. */
   function onNotifcationPress(
     payload: NotificationPayload | PushMessage['data'] | null | undefined,
-    uuid: string | undefined,
+    uuid: NotificationRecord['uuid'],
   ) {
     new NotificationHelper().notificationRedirect(payload, componentId, openSosInfo);
     if (!uuid) return getNotifications();

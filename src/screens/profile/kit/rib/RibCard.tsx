@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
-import type { RibStatusCode } from '../../../../core/server/records/rib';
+import type { RibDemande } from '../../../../core/server/records/rib';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { text } from '../../../../core/theme/texts';
@@ -16,7 +16,7 @@ import { ribStatusOf } from './ribStatus';
 import { StatusLine } from './StatusLine';
 
 export type RibCardProps = {
-  codeStatus: RibStatusCode;
+  codeStatus: RibDemande['codeStatus'];
   ribValue?: string | null;
   ribBanque?: string | null;
   date?: string | null;

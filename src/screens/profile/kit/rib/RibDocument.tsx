@@ -6,7 +6,7 @@ import { ProfileCard } from '../ProfileCard';
 
 export type RibDocumentProps = {
   item: string;
-  dateDemande: string;
+  dateDemande?: string | null;
   download: () => void;
 };
 

@@ -1,5 +1,6 @@
 import type { TextKey } from '../../../../core/i18n/translate';
-import type { RibStatusCode } from '../../../../core/server/records/rib';
+import type { RibDemande, RibStatusCode } from '../../../../core/server/records/rib';
+import { entryOf } from '../../../../core/tables/entryOf';
 import { color } from '../../../../core/theme/color';
 
 type RibStatus = {
@@ -42,4 +43,5 @@ const statuses: Record<RibStatusCode, RibStatus> = {
 };
 
 /** A code that nobody knows here: the request is on its way somewhere. */
-export const ribStatusOf = (code: RibStatusCode): RibStatus => statuses[code] ?? statuses.W;
+export const ribStatusOf = (code: RibDemande['codeStatus']): RibStatus =>
+  entryOf(statuses, code) ?? statuses.W;

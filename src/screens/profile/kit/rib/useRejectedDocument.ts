@@ -12,14 +12,14 @@ const ignore = () => undefined;
  * request. `onFailure` takes the place of the alert that shows a failed download.
  */
 export function useRejectedDocument(
-  id: RibDemande['id'] | null,
+  id: RibDemande['id'],
   { load, send }: Requests,
   onFailure?: () => void,
 ): RibDocumentProps | null {
   const [rejectedFile, setRejectedFile] = useState<RibDocumentInfo & { of: RibDemande['id'] }>();
 
   useEffect(() => {
-    if (id === null) return;
+    if (id == null) return;
     const getRejectedFile = () => fetchData.getRejectedFile(id);
     load(
       'document info',
@@ -29,7 +29,7 @@ export function useRejectedDocument(
     );
   }, [id, load]);
 
-  if (id === null || rejectedFile?.of !== id) return null;
+  if (id == null || rejectedFile?.of !== id) return null;
   const { nomDocument, dateEnregistrement } = rejectedFile;
   const downloadRejectedFile = async () =>
     // Here, since a member who has left the page meanwhile still gets what he asked for.

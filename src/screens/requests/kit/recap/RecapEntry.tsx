@@ -6,7 +6,7 @@ import type { IconName } from '../../../../ui/icon/glyphs';
 import { Icon } from '../../../../ui/icon/Icon';
 
 export type RecapEntryProps = {
-  label: string;
+  label?: string | null;
   value: string;
   /** Stands before the value. */
   icon?: IconName;

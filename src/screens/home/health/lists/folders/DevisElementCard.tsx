@@ -26,7 +26,7 @@ const natures: Record<CareNature, TextKey> = {
 };
 
 /** The day that a folder in one of these states shows is that of its registration. */
-const registered: (string | undefined)[] = [
+const registered: FolderSummary['statutCode'][] = [
   folderStatus.beingProcessed,
   folderStatus.rejectedByEmployer,
 ];
@@ -83,7 +83,7 @@ export const DevisElementCard = memo((props: Props) => {
 });
 
 /** Their name says it all, or is followed by the amount. */
-const settled: (string | undefined)[] = [
+const settled: FolderSummary['statutMobile'][] = [
   folderStatus.grantedMobile,
   folderStatus.rejectedMobile,
   folderStatus.reimbursedMobile,
