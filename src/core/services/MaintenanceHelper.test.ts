@@ -32,6 +32,7 @@ test('the content server knows every feature by its name', async () => {
 test.each([
   ['without a known end', [entry({})], true],
   ['without a known end, written as 0', [entry({ endTimer: '0' })], true],
+  ['that says nothing of an end', [entry({ endTimer: undefined })], false],
   ['with an end ahead', [entry({ endTimer: fromNow(60) })], true],
   ['that is over', [entry({ endTimer: fromNow(-1) })], false],
   ['with an end that is no date', [entry({ endTimer: 'bientôt' })], false],

@@ -12,7 +12,7 @@ export class MaintenanceHelper {
   // What was found for the module that was asked for last.
   maintenanceMode: boolean | null = null;
   moduleName: string | null = null;
-  endTimer: string | null = null;
+  endTimer?: string | null = null;
   countDown: boolean | null = null;
 
   private constructor() {}

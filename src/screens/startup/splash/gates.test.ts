@@ -22,6 +22,7 @@ test.each<[string, object[], object | null]>([
   ['an entry that is off', [entry({ maintenanceGlobale: false })], null],
   ['only the first of two entries', [entry({ endTimer: earlier }), entry({})], null],
   ['an end that has passed', [entry({ endTimer: earlier })], null],
+  ['no word of an end', [entry({ endTimer: undefined })], null],
   ['an unreadable end', [entry({ endTimer: 'demain' })], null],
   ['an end to come', [entry({ endTimer: later })], closed(now / 1000 + 3600)],
   [
@@ -30,7 +31,7 @@ test.each<[string, object[], object | null]>([
     closed(now / 1000 + 3600, false),
   ],
   ['no known end', [entry({})], closed(null)],
-  ['no known end, written as 0', [entry({ endTimer: 0 })], closed(null)],
+  ['no known end, written as 0', [entry({ endTimer: '0' })], closed(null)],
 ])('maintenance: %s', (_, entries, gate) => {
   expect(maintenanceGate(entries as Parameters<typeof maintenanceGate>[0])).toEqual(gate);
 });
