@@ -81,6 +81,7 @@ test('a question about a folder knows its number, and can add an e-mail address'
   page,
   open,
   standIn,
+  disturb,
   seen,
 }) => {
   const salma = standIn.world.members.get('1001')!;
@@ -107,8 +108,11 @@ test('a question about a folder knows its number, and can add an e-mail address'
   await expect(field(page, 'Message')).toHaveValue('Où en est ce dossier ?');
   await button(page, 'Continuer').click();
   await expect(channel(page, 'Votre adresse e-mail')).toBeChecked();
+  // It has arrived also when it gets no reference.
+  disturb({ path: 'zazidoriv/assistance', status: 200, body: null, times: 1 });
   await button(page, 'Envoyer').click();
   await expect(heading(page, /Demande envoyée/)).toBeVisible();
+  await expect(page.getByText('Référence')).toBeHidden();
   expect(seen(/zazidoriv\/assistance/)[0]!.body).toMatchObject({
     type: 'INF',
     folderNumber: String(claim.number),

@@ -100,12 +100,6 @@ test('a request that fails keeps everything, and goes out once', async ({
   await button(page, 'Fermer').click();
   await expect(page.getByText('suite.pdf')).toBeVisible();
 
-  // So does one that gets no number.
-  await openRecap(page);
-  disturb({ path: 'creerPEC', status: 200, body: {}, times: 1 });
-  await page.getByText('Confirmer').click();
-  await popUp(page).getByText('OK', { exact: true }).click();
-
   await openRecap(page);
   disturb({ path: 'creerPEC', delay: 1000, times: 1 });
   await page.getByText('Confirmer').dblclick();
@@ -116,7 +110,7 @@ test('a request that fails keeps everything, and goes out once', async ({
   const codes = seen(/creerPEC/).map(
     ({ body }) => (body as { operationCode: string }).operationCode,
   );
-  expect(codes).toHaveLength(3);
+  expect(codes).toHaveLength(2);
   expect(new Set(codes).size).toBe(1);
 });
 

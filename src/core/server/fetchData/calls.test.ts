@@ -31,13 +31,13 @@ const oddAnswers = [
   ...[{ data: {} }, { data: [{}] }, { content: {} }, { content: [{}] }],
 ];
 
-/** Each of them, and the odd answers that mean something to it. */
+/** Each of them, and the odd answers that mean something to it: what was sent has arrived. */
 const reading: Record<Read, [call: () => Promise<unknown>, ...meant: unknown[]]> = {
   accountExist: [() => fetchData.accountExist(''), null, ''],
   amcList: [() => fetchData.amcList('0', 0, 0, 'All')],
-  assistanceRequest: [() => fetchData.assistanceRequest({} as never)],
-  changeUserIds: [() => fetchData.changeUserIds({ newId: '' })],
-  createOfflinePec: [() => fetchData.createOfflinePec({} as never)],
+  assistanceRequest: [() => fetchData.assistanceRequest({} as never), ...oddAnswers],
+  changeUserIds: [() => fetchData.changeUserIds({ newId: '' }), ...oddAnswers],
+  createOfflinePec: [() => fetchData.createOfflinePec({} as never), ...oddAnswers],
   createPEC: [
     () =>
       fetchData.createPEC({
@@ -47,8 +47,9 @@ const reading: Record<Read, [call: () => Promise<unknown>, ...meant: unknown[]]>
         operationCode: '',
         montantEnregistre: 1,
       }),
+    ...oddAnswers,
   ],
-  depositAmc: [() => fetchData.depositAmc({} as never)],
+  depositAmc: [() => fetchData.depositAmc({} as never), ...oddAnswers],
   depositDevis: [
     () =>
       fetchData.depositDevis(
@@ -57,6 +58,7 @@ const reading: Record<Read, [call: () => Promise<unknown>, ...meant: unknown[]]>
         '',
         [],
       ),
+    ...oddAnswers,
   ],
   geocodingApi: [() => fetchData.geocodingApi('')],
   getAmcDetails: [() => fetchData.getAmcDetails(1)],
@@ -95,13 +97,16 @@ const reading: Record<Read, [call: () => Promise<unknown>, ...meant: unknown[]]>
   getSatisfaction: [() => fetchData.getSatisfaction(''), []],
   getUserInfo: [fetchData.getUserInfo],
   getVideos: [fetchData.getVideos],
-  registration: [() => fetchData.registration({ ...person, newCardId: '', phone: '', email: '' })],
-  resetPasswordRequest: [() => fetchData.resetPasswordRequest({ phone: '' })],
+  registration: [
+    () => fetchData.registration({ ...person, newCardId: '', phone: '', email: '' }),
+    ...oddAnswers,
+  ],
+  resetPasswordRequest: [() => fetchData.resetPasswordRequest({ phone: '' }), ...oddAnswers],
   upload: [() => fetchData.upload(payload, ignore)],
   uploadAmcFile: [() => fetchData.uploadAmcFile(payload, ignore)],
   uploadMissingDocs: [() => fetchData.uploadMissingDocs(payload, ignore)],
   uploadOfflinePecFile: [() => fetchData.uploadOfflinePecFile(payload, ignore)],
-  userMigration: [() => fetchData.userMigration({ phone: '' })],
+  userMigration: [() => fetchData.userMigration({ phone: '' }), ...oddAnswers],
 };
 
 const answer = (data: unknown) =>
@@ -266,6 +271,12 @@ test.each<[string, call: () => Promise<{ data: unknown }>, came: unknown, shown:
     { response: [{ nom: 'Agdal', JOUR: '1' }] },
   ],
   ['an empty FAQ', fetchData.getFaq, { data: [] }, { data: [] }],
+  [
+    'a code that was sent',
+    () => fetchData.changeUserIds({ newId: '' }),
+    { countDown: '60', attempts: null },
+    { countDown: 60, attempts: null },
+  ],
 ])('%s', async (_, call, came, shown) => {
   answer(came);
   expect((await call()).data).toMatchObject(shown);

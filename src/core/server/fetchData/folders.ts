@@ -12,7 +12,7 @@ import {
   type MobileStatusFilter,
   quoteDetail,
 } from '../records/folders';
-import { record, text } from '../shapes';
+import { orElse, record, text } from '../shapes';
 import { healthUrl } from '../url';
 import { asMember, expecting } from './calls';
 import { memberNumber } from './operationCode';
@@ -86,9 +86,10 @@ export const folderOperations = {
       asMember.get(healthUrl`zazidoriv/amc/${declarationNumber}/detail`),
     ),
 
+  /** Answers with the new claim's number, or with none: it has arrived all the same. */
   depositAmc: (body: AmcDepositRequest) =>
     expecting(
-      record<{ reference: string }>({ reference: text }),
+      orElse(record<{ reference: string }>({ reference: text }), { reference: '' }),
       asMember.post(healthUrl`zazidoriv/amc`, body),
     ),
 
@@ -103,7 +104,7 @@ export const folderOperations = {
       asMember.get(healthUrl`zazidoriv/devis/${declarationNumber}/details`),
     ),
 
-  /** Answers with the new quote's number. */
+  /** The same for a quote. */
   depositDevis: (
     form: DevisForm,
     nature: CareNatureRequest,
@@ -121,7 +122,7 @@ export const folderOperations = {
       fees: form.frais,
       documents,
     };
-    return expecting(text, asMember.post(healthUrl`zazidoriv/devis`, request));
+    return expecting(orElse(text, ''), asMember.post(healthUrl`zazidoriv/devis`, request));
   },
 
   sendDevisMissingDocs: (body: DossierMissingDocsRequest) =>

@@ -14,7 +14,7 @@ import {
   type PecDetail,
   type PecMobileStatus,
 } from '../records/pec';
-import { oneOf, record, type Shape, text } from '../shapes';
+import { oneOf, orElse, record, type Shape, text } from '../shapes';
 import { healthUrl, query } from '../url';
 import { asMember, asVisitor, expecting } from './calls';
 import { operationCode } from './operationCode';
@@ -72,7 +72,7 @@ export const pecOperations = {
       ...(email && { email }),
     };
     return expecting(
-      record<{ pecId: string }>({ pecId: text }),
+      orElse(record<{ pecId: string }>({ pecId: text }), { pecId: '' }),
       asMember.post(healthUrl`zazidoriv/pec/creerPEC`, data),
     );
   },
@@ -91,7 +91,9 @@ export const pecOperations = {
 
   createOfflinePec: (body: OfflinePecRequest) =>
     expecting(
-      record<{ offlineIdentifier: string }>({ offlineIdentifier: text }),
+      orElse(record<{ offlineIdentifier: string }>({ offlineIdentifier: text }), {
+        offlineIdentifier: '',
+      }),
       asVisitor.post(healthUrl`zazidoriv/pec/offline`, body),
     ),
 

@@ -1,4 +1,4 @@
-import { number, record } from '../shapes';
+import { number, orElse, record, spare } from '../shapes';
 
 /** What recognises an insured person; null for what was not asked. */
 export type AccountVerifyRequest = {
@@ -28,11 +28,15 @@ export type BoardingRequest = {
 export type OtpSendResponse = {
   /** Seconds before a new code may be asked for. */
   countDown: number;
-  /** How often a code can still be sent. */
-  attempts: number;
+  /** How often a code can still be sent; missing where the servers don't say. */
+  attempts?: number | null;
 };
 
-export const sentCode = record<OtpSendResponse>({ countDown: number, attempts: number });
+/** Whatever they answer, the code is on its way. */
+export const sentCode = orElse(
+  record<OtpSendResponse>({ countDown: orElse(number, 0), attempts: spare(number) }),
+  { countDown: 0 },
+);
 
 export type OtpCheckRequest = {
   phone: string;

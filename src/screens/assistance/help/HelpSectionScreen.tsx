@@ -47,9 +47,11 @@ function Steps({ help }: { help: ReturnType<typeof useHelpSection> }) {
             button="help_section_success_button"
             onPress={help.finish}
           >
-            <Text style={[successTexts.text, font.bold]}>
-              {translate('help_section_success_reference', help.reference)}
-            </Text>
+            {help.reference !== '' && (
+              <Text style={[successTexts.text, font.bold]}>
+                {translate('help_section_success_reference', help.reference)}
+              </Text>
+            )}
           </SentPage>
         ) : (
           <FormPage

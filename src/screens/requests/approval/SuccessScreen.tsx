@@ -8,7 +8,7 @@ import { LightGreenButton } from '../../../ui/buttons/LightGreenButton';
 import { SuccessPage, successTexts } from '../../../ui/pages/SuccessPage';
 
 type Props = {
-  /** Of the new request, as the server gave it. */
+  /** Of the new request, if the server gave it one. */
   numeroDeclaration: string;
   refreshPecList: () => void;
 };
@@ -32,12 +32,14 @@ export const SuccessScreen = ({ numeroDeclaration, refreshPecList }: Props) => (
       {translate('create_pec_success_text_3')}
     </Text>
     <Text style={successTexts.text}>{translate('create_pec_success_text_4')}</Text>
-    <View style={styles.reference}>
-      <Text style={successTexts.text}>{translate('create_pec_success_text_5')}</Text>
-      <View style={styles.pill}>
-        <Text style={styles.number}>{numeroDeclaration}</Text>
+    {numeroDeclaration !== '' && (
+      <View style={styles.reference}>
+        <Text style={successTexts.text}>{translate('create_pec_success_text_5')}</Text>
+        <View style={styles.pill}>
+          <Text style={styles.number}>{numeroDeclaration}</Text>
+        </View>
       </View>
-    </View>
+    )}
   </SuccessPage>
 );
 

@@ -28,13 +28,13 @@ export function useSending(
     finish,
 
     isSending: requests.pending.has('request'),
-    /** `request` answers with the number that it got. */
+    /** `request` answers with the number that it got, or with "". */
     sendRequest: (request: () => Promise<string>) =>
       send('request', changing(request), (number) => {
         setNumeroDeclaration(number);
         next();
       }),
-    /** As the server gave it. */
+    /** Empty where the server gave none. */
     numeroDeclaration,
   };
 }

@@ -50,7 +50,7 @@ export const OtpStep = ({ attempts, showRemainingAttemps, ...props }: Props) => 
       isWrong={props.errorInput}
     />
     <View style={styles.messages} role="alert" accessibilityLiveRegion="polite">
-      {showRemainingAttemps && (
+      {showRemainingAttemps && attempts != null && (
         <Text style={styles.message} testID="sign_up_otp_exhausted_attempts">
           {attempts === 0
             ? translate('sign_up_otp_finished-attempts')

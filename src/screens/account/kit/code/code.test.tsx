@@ -84,6 +84,15 @@ test('a new code can be asked for when the time is up, by the clock', async () =
   expect(screen.queryByText('Renvoyer')).toBeNull();
 });
 
+test('nobody is told how often, or that never again, when the servers don’t say', async () => {
+  for (const name of ['Envoyer', 'Renvoyer']) {
+    answer({ countDown: 0 });
+    await press(name);
+  }
+  screen.getByText('Renvoyer');
+  expect(screen.queryByText(/tentatives/)).toBeNull();
+});
+
 test('each complete code is checked once', async () => {
   check.mockRejectedValue(new Error());
   await type('12345');

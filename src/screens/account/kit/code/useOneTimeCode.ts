@@ -5,12 +5,14 @@ import type { ApiResponse } from '../../../../core/server/http';
 import type { OtpSendResponse } from '../../../../core/server/records/account';
 import { cellCount } from './CodeCells';
 
+type Attempts = OtpSendResponse['attempts'];
+
 type Flow = {
   /**
    * Has a code sent by SMS, the first time and again. `attempts` says how often that could still be
    * done after the last time, 0 before the first; `isResend` that "Renvoyer" was tapped.
    */
-  send: (attempts: number, isResend: boolean) => Promise<ApiResponse<OtpSendResponse>>;
+  send: (attempts: Attempts, isResend: boolean) => Promise<ApiResponse<OtpSendResponse>>;
   /** A code is on its way: its step shows, or goes on showing. */
   onSent: () => void;
   check: (code: string) => Promise<unknown>;
@@ -18,7 +20,7 @@ type Flow = {
   onAccepted: (code: string) => void;
 };
 
-const nothingSent = { apiAttempts: 0, resendAt: 0 };
+const nothingSent: { apiAttempts: Attempts; resendAt: number } = { apiAttempts: 0, resendAt: 0 };
 
 /** Proves by a code that a phone is the member's. All that belongs to it outlives its step. */
 export function useOneTimeCode({ send: request, load }: Requests, flow: Flow) {

@@ -9,7 +9,7 @@ import type { DepositKind } from './DepositKind';
 
 type Props = {
   kind: DepositKind;
-  /** Of the new deposit, as the server gave it. */
+  /** Of the new deposit, if the server gave it one. */
   numeroDeclaration: string;
   /** The last button was pressed. */
   finish: () => void;
@@ -34,12 +34,14 @@ export function DepositSuccess({ kind, numeroDeclaration, finish }: Props) {
         style={successTexts.text}
         testID={ids.delay}
       />
-      <StyledText
-        text={translate(texts.reference, numeroDeclaration)}
-        tagStyles={tagStyles}
-        style={successTexts.text}
-        testID={ids.reference}
-      />
+      {numeroDeclaration !== '' && (
+        <StyledText
+          text={translate(texts.reference, numeroDeclaration)}
+          tagStyles={tagStyles}
+          style={successTexts.text}
+          testID={ids.reference}
+        />
+      )}
     </SuccessPage>
   );
 }

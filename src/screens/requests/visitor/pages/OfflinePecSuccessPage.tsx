@@ -9,7 +9,7 @@ import { SuccessPage, successTexts } from '../../../../ui/pages/SuccessPage';
 import { StyledText } from '../../../../ui/styledText/StyledText';
 import { goToLogin } from '../goToLogin';
 
-/** The request has arrived: `id` is its number, as the server gave it. */
+/** The request has arrived: `id` is its number, if the server gave it one. */
 export const OfflinePecSuccessPage = ({ id }: { id: string }) => (
   <SuccessPage
     drawing={<SentIcon width={scale(64)} height={scale(64)} />}
@@ -29,13 +29,18 @@ export const OfflinePecSuccessPage = ({ id }: { id: string }) => (
     <Text style={successTexts.text} testID="pec_offline_success_page_second_text">
       {translate('pec_offline_success_page_second_text')}
     </Text>
-    <StyledText
-      // On a line of its own, the number does not break at its hyphen.
-      text={translate('pec_offline_success_page_third_text', id).replace(' <boldId>', '\n<boldId>')}
-      tagStyles={tagStyles}
-      style={successTexts.text}
-      testID="pec_offline_success_page_third_text"
-    />
+    {id !== '' && (
+      <StyledText
+        // On a line of its own, the number does not break at its hyphen.
+        text={translate('pec_offline_success_page_third_text', id).replace(
+          ' <boldId>',
+          '\n<boldId>',
+        )}
+        tagStyles={tagStyles}
+        style={successTexts.text}
+        testID="pec_offline_success_page_third_text"
+      />
+    )}
   </SuccessPage>
 );
 
