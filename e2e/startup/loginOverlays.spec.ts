@@ -109,7 +109,7 @@ test.describe('the call centre', () => {
       const calls = () =>
         seen(/device\/events/).filter(({ body }) => /Appeler/.test(JSON.stringify(body)));
       if (isOpen) await expect(page).toHaveTitle('tel:0500000001');
-      expect(calls()).toHaveLength(isOpen ? 1 : 0);
+      await expect.poll(calls).toHaveLength(isOpen ? 1 : 0);
       await page.keyboard.press('Escape');
       await expect(welcomeView(page)).toBeVisible();
       if (!isOpen) await expect(page).not.toHaveTitle(/tel/);
