@@ -14,7 +14,7 @@ export type Link =
   | { store: Address }
   /** A letter to write, with "mailto:". */
   | { mail: Address }
-  /** The number to dial, with or without "tel:". Servers may send it as a number. */
+  /** Dials the first number in a text. Servers may send it as a number. */
   | { phone: Address | number }
   /** A point on the phone's map. Without coordinates, the map looks for the address if there is one. */
   | { place: { latitude?: Coordinate; longitude?: Coordinate; address?: Address } };

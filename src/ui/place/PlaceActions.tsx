@@ -3,24 +3,26 @@ import { type TextKey, translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
+import { numberIn } from '../../platform/links/numberIn';
 import { Touchable } from '../buttons/Touchable';
 import type { IconName } from '../icon/glyphs';
 import { Icon } from '../icon/Icon';
 
 type Props = {
-  /** Without it there is nobody to call: the button is grey. */
-  onCall?: () => void;
+  /** Without a number in it there is nobody to call: the button is grey. */
+  phone?: string | number | null;
+  onCall: () => void;
   onDirection: () => void;
 };
 
 /** Calls a place, or leads there. The two buttons share the room that they are given. */
-export const PlaceActions = ({ onCall, onDirection }: Props) => (
+export const PlaceActions = ({ phone, onCall, onDirection }: Props) => (
   <View style={styles.row}>
     <Action
       label="onboarding_help_call_button"
       icon="phone"
-      onPress={onCall}
-      ground={onCall ? color.forestGreen : color.lightSilver}
+      onPress={numberIn(phone) ? onCall : undefined}
+      ground={color.forestGreen}
       tint={color.white}
     />
     <Action
@@ -45,7 +47,7 @@ const Action = ({ label, icon, onPress, ground, tint }: ActionProps) => (
   <Touchable
     onPress={onPress}
     disabled={!onPress}
-    style={[styles.button, { backgroundColor: ground }]}
+    style={[styles.button, { backgroundColor: onPress ? ground : color.lightSilver }]}
   >
     <Icon name={icon} size={scale(16)} color={tint} />
     <Text style={[styles.label, { color: tint }]}>{translate(label)}</Text>

@@ -49,7 +49,7 @@ export function DoctorPage({ doctor, besideName, button, children }: Props) {
         </View>
         <AddressBand address={address} />
         <View style={styles.actions}>
-          <PlaceActions onCall={phone ? phoneDialer : undefined} onDirection={linkToMap} />
+          <PlaceActions phone={phone} onCall={phoneDialer} onDirection={linkToMap} />
         </View>
         <View style={styles.rest}>
           <Divider height={1} color={color.alto} />

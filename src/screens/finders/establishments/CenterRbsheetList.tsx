@@ -41,6 +41,7 @@ export function CenterRbsheetList({ establishments, kind, isAround, place, ...pr
           address={establishment.address}
           distance={isAround ? establishment.distance : undefined}
           onPress={() => props.openDetails(establishment)}
+          phone={establishment.phone}
           onCall={() => {
             fireTag(AnalyticsTags.establishmentCall);
             callEstablishment(establishment);

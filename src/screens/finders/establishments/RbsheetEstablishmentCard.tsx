@@ -33,6 +33,7 @@ export const RbsheetEstablishmentCard = ({ establishment, isAround, ...props }: 
         name: establishment.name,
         address: establishment.address,
         distance: isAround ? establishment.distance : undefined,
+        phone: establishment.phone,
         onCall() {
           callEstablishment(establishment);
           props.openCsat();

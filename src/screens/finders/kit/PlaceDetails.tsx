@@ -17,6 +17,7 @@ type Place = {
   address?: string | null;
   /** From the member; none for a search in a city. */
   distance?: Kilometres;
+  phone: string;
   onCall: () => void;
   onDirection: () => void;
 };
@@ -38,7 +39,7 @@ export const PlaceDetails = ({ place, headStyle, advice, ...sheet }: Props) => (
       place && (
         <>
           <View style={styles.actions}>
-            <PlaceActions onCall={place.onCall} onDirection={place.onDirection} />
+            <PlaceActions {...place} />
           </View>
           {advice}
         </>

@@ -16,6 +16,7 @@ type Props = {
   /** From the member; none for a search in a city. */
   distance?: Kilometres;
   onPress: () => void;
+  phone: string;
   onCall: () => void;
   onDirection: () => void;
 };

@@ -13,6 +13,7 @@ async function linkToMap({ latitude, longitude }: OnDutyPharmacy) {
 
 /** What the buttons of a pharmacy do, in the list and in its details. */
 export const actionsOf = (pharmacy: OnDutyPharmacy, openCsat: () => void) => ({
+  phone: pharmacy.tel,
   onCall() {
     void phoneDialer(pharmacy);
     openCsat();

@@ -39,7 +39,7 @@ export function DoctorCard({ adviser }: Props) {
               </ValueRow>
               <Rule />
               <Appointment />
-              <CallButton phone={phone} label="pharmacy_card_call" />
+              <CallButton phone={adviser?.doctorPhoneNumber} label="pharmacy_card_call" />
             </>
           )}
         </>

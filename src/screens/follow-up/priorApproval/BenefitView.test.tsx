@@ -108,5 +108,14 @@ test('whoever has to visit the adviser reads where, in place of the care', () =>
   expect(text).toContain('dans les 20 jours');
   expect(text).toContain('Coordonnées médecin conseil');
   expect(text).not.toContain('Détails de la prestation');
-  expect(screen.getByRole('button', { name: 'Appeler' })).toBeTruthy();
+});
+
+test.each([
+  [null, 'true'],
+  ['Non communiqué', 'true'],
+  ['Tél. 05 22 36 14 80 poste 12', null],
+])('the button that calls the adviser at "%s" is grey: %s', (telephoneMedecin, isGrey) => {
+  textOf({ etatPec: '8', lastCorrespondence: { counterVisitType: 'CV_OFFICE', telephoneMedecin } });
+  const button = screen.getByRole('button', { name: 'Appeler' });
+  expect(button.getAttribute('aria-disabled')).toBe(isGrey);
 });

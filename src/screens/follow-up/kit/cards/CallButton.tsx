@@ -4,31 +4,38 @@ import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { openUrl } from '../../../../platform/links';
+import { numberIn } from '../../../../platform/links/numberIn';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon } from '../../../../ui/icon/Icon';
 
 type Props = {
-  /** As it is shown. Without one, a press does nothing. */
+  /** As it is shown. Without a number in it there is nobody to call: the button is grey. */
   phone?: string | null;
   /** Under the button; without it a screen reader alone says "Appeler". */
   label?: TextKey;
 };
 
 /** Dials the number of the insurer's medical adviser. */
-export const CallButton = ({ phone, label }: Props) => (
-  <Touchable
-    onPress={() => void openUrl({ phone })}
-    accessibilityLabel={label ? undefined : translate('pharmacy_card_call')}
-    style={styles.button}
-  >
-    <View style={styles.ring}>
-      <View style={styles.disc}>
-        <Icon name="phone" size={scale(20)} color={color.white} />
+export function CallButton({ phone, label }: Props) {
+  const canCall = numberIn(phone) !== null;
+  return (
+    <Touchable
+      onPress={() => void openUrl({ phone })}
+      disabled={!canCall}
+      accessibilityLabel={label ? undefined : translate('pharmacy_card_call')}
+      style={styles.button}
+    >
+      <View style={styles.ring}>
+        <View style={[styles.disc, !canCall && styles.idle]}>
+          <Icon name="phone" size={scale(20)} color={color.white} />
+        </View>
       </View>
-    </View>
-    {label && <Text style={styles.label}>{translate(label)}</Text>}
-  </Touchable>
-);
+      {label && (
+        <Text style={[styles.label, !canCall && styles.idleLabel]}>{translate(label)}</Text>
+      )}
+    </Touchable>
+  );
+}
 
 const disc = Math.round(scale(40));
 const ring = disc + Math.round(scale(8));
@@ -51,5 +58,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: color.green,
   },
+  idle: { backgroundColor: color.lightSilver },
   label: { ...font.semiBold, fontSize: scale(13), color: color.forestGreen },
+  idleLabel: { color: color.grey },
 });
