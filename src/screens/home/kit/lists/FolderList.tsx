@@ -22,26 +22,57 @@ type Props<Item, Status extends string> = FolderGroupsProps<Item, Status> & {
 };
 
 /** A list of folders: by status, period and beneficiary, in groups by day, page after page. */
-export function FolderList<Item, Status extends string>(props: Props<Item, Status>) {
+export function FolderList<Item, Status extends string>({ onBack, ...props }: Props<Item, Status>) {
+  const { list, look } = props;
+  const { filter } = list;
+  const filterSheet = useRef<BottomSheetHandle>(null);
+  useBackButton(onBack);
+
   // What lies under another screen can't be scrolled back to its first folder: it is made anew.
   const [makes, remake] = useReducer((count: number) => count + 1, 0);
-  const isReplaced = !useIsOnTop() && props.list.isLoading;
+  const isReplaced = !useIsOnTop() && list.isLoading;
   useEffect(() => {
     if (isReplaced) remake();
   }, [isReplaced]);
-  return <ShownList key={makes} {...props} />;
+
+  const openFilter = useCallback(() => filterSheet.current?.open(), []);
+
+  function narrow(change: Partial<ListFilter<Status>>) {
+    filterSheet.current?.close();
+    list.narrow(change);
+  }
+
+  return (
+    <View style={styles.screen}>
+      <StatusBar barStyle="light-content" />
+      <ShownList key={makes} {...props} openFilter={openFilter} />
+      <RBSheetFilterList
+        refRBSheet={filterSheet}
+        {...list.family}
+        filterSelection={filter.beneficiary}
+        onFilterSelected={(beneficiary) => narrow({ beneficiary })}
+        setBeneficiaryName={list.setBeneficiaryName}
+        selectedPeriod={filter.period}
+        onPeriodSelected={(period) => narrow({ period })}
+        accessibilityLabel={look.ids?.filterSheet}
+      />
+      <RequestError requests={list} testID={look.ids?.alert} />
+    </View>
+  );
 }
 
-function ShownList<Item, Status extends string>(props: Props<Item, Status>) {
-  const { onBack, children, ...groups } = props;
+type ShownListProps<Item, Status extends string> = Omit<Props<Item, Status>, 'onBack'> & {
+  openFilter: () => void;
+};
+
+function ShownList<Item, Status extends string>(props: ShownListProps<Item, Status>) {
+  const { children, ...groups } = props;
   const { list, look } = groups;
   const { filter, isLoading } = list;
   const { large, compact } = look.sizes;
   const edge = Math.ceil(scale(large - compact));
   const { isPast, isScrolling, onScroll } = useScrolling(edge);
   const scroller = useRef<SectionListInstance>(null);
-  const filterSheet = useRef<BottomSheetHandle>(null);
-  useBackButton(onBack);
 
   // Other folders begin with the first one, below the header that the member has seen last.
   useLayoutEffect(() => {
@@ -58,24 +89,10 @@ function ShownList<Item, Status extends string>(props: Props<Item, Status>) {
     [list, look],
   );
 
-  const openFilter = useCallback(() => filterSheet.current?.open(), []);
-
-  function narrow(change: Partial<ListFilter<Status>>) {
-    filterSheet.current?.close();
-    list.narrow(change);
-  }
-
   return (
-    <View style={styles.screen}>
-      <StatusBar barStyle="light-content" />
+    <>
       <IsPast value={isPast}>
-        <FolderGroups
-          {...groups}
-          ref={scroller}
-          onSelect={onStatusSelected}
-          openFilter={openFilter}
-          onScroll={onScroll}
-        />
+        <FolderGroups {...groups} ref={scroller} onSelect={onStatusSelected} onScroll={onScroll} />
       </IsPast>
       {isPast && (
         <View style={styles.compact}>
@@ -83,18 +100,7 @@ function ShownList<Item, Status extends string>(props: Props<Item, Status>) {
         </View>
       )}
       {children?.(isScrolling)}
-      <RBSheetFilterList
-        refRBSheet={filterSheet}
-        {...list.family}
-        filterSelection={filter.beneficiary}
-        onFilterSelected={(beneficiary) => narrow({ beneficiary })}
-        setBeneficiaryName={list.setBeneficiaryName}
-        selectedPeriod={filter.period}
-        onPeriodSelected={(period) => narrow({ period })}
-        accessibilityLabel={look.ids?.filterSheet}
-      />
-      <RequestError requests={list} testID={look.ids?.alert} />
-    </View>
+    </>
   );
 }
 
