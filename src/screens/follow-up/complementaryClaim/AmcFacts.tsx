@@ -8,7 +8,7 @@ import { sliceName } from '../../../ui/basics/shortNames';
 import { Value, ValueRow } from '../kit/cards/ValueRow';
 import { isReimbursed } from './amcRules';
 import { fieldLabels } from './edit/AmcUpdateModalInput';
-import { type TypedField, typedValues } from './edit/amcEdit';
+import { payloadOf, type TypedField, typedValues } from './edit/amcEdit';
 import { EditPencil } from './edit/EditPencil';
 import type { Correction } from './edit/useAmcEdit';
 
@@ -16,7 +16,10 @@ type Props = { file: AmcSicknessFile; correction: Correction };
 
 /** What the claim is about; one that is paid says how, and a transfer where to. */
 export function AmcFacts({ file, correction }: Props) {
-  const { consultationDate, engagedFees } = typedValues(file, correction.edit);
+  // As typed for as long as the member is at it, then like the other dates.
+  const { consultationDate, engagedFees } = correction.isEditing
+    ? typedValues(file, correction.edit)
+    : payloadOf(file, correction.edit, []);
   const pencil = (field: TypedField) =>
     correction.isEditing && (
       <EditPencil
