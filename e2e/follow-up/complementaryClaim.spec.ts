@@ -8,6 +8,17 @@ const member = '0600000002';
 const claimOf = (world: World, status: string) =>
   world.folders.of(world.members.get('1002')!).find((folder) => folder.status === status)!;
 
+const cardOf = (page: Page, { number }: { number: string }) =>
+  page.getByRole('button', { name: new RegExp(number) });
+
+/** Begins a correction, which can then be saved. */
+async function correctFees(page: Page, amount: string) {
+  await button(page, 'Modifier').click();
+  await button(page, 'Modifier Frais engagés').click();
+  await page.getByRole('textbox').fill(amount);
+  await page.keyboard.press('Enter');
+}
+
 const documents = (page: Page) => page.getByRole('button', { name: /^Document \d/ });
 
 test.beforeEach(async ({ page, standIn, disturb }) => {
@@ -104,6 +115,99 @@ test('a claim is corrected, and a second correction begins with what was kept', 
   await tab(page, 'Documents').click();
   await expect(button(page, 'Supprimer recu.pdf')).toBeVisible();
   await expect(button(page, 'Sauvegarder')).toBeDisabled();
+});
+
+test('a claim that is opened again hears what became of the last visit', async ({
+  page,
+  open,
+  standIn,
+  disturb,
+}) => {
+  await open('amcHome', { member });
+  await openList(page, 'Mes dossiers');
+  const claim = claimOf(standIn.world, 'EA');
+  await cardOf(page, claim).click();
+  await correctFees(page, '412');
+  disturb({ path: 'amc/update', delay: 4000, times: 1 });
+  await button(page, 'Sauvegarder').click();
+  await button(page, 'Retour').click();
+  await cardOf(page, claim).click();
+  await button(page, 'Modifier').click();
+  await button(page, 'Modifier Consultation').click();
+  await page.getByRole('textbox').fill('12-02-2026');
+  // The list below shows it, too.
+  await expect(page.getByText('412 DH')).toHaveCount(2);
+  await expect(page.getByRole('textbox')).toHaveValue('12-02-2026');
+  await button(page, 'Enregister').click();
+  await button(page, 'Sauvegarder').click();
+  await expect(page.getByText('12/02/2026')).toBeVisible();
+  expect(claim).toMatchObject({ fees: 412, consulted: '12/02/2026' });
+});
+
+test('the list keeps its filters until a correction has been kept, and the tab of their sheet', async ({
+  page,
+  open,
+  seen,
+  disturb,
+}) => {
+  const narrowed = page.getByText('Bénéficiaire : Karim Alaoui').first();
+  const card = page.getByRole('button', { name: /Dossier N°/ }).first();
+  await open('amcHome', { member });
+  await openList(page, 'Mes dossiers');
+  await page.getByRole('radio', { name: 'Déposés', exact: true }).click();
+  await expect(card).toContainText('Déposé');
+  await button(page, 'Filtrer').click();
+  await tab(page, 'Bénéficiaire').click();
+  await page.getByText('Karim Alaoui').click();
+  await expect(narrowed).toBeVisible();
+  const lists = () => seen(/amc\/list/).length;
+  const before = lists();
+
+  await card.click();
+  await correctFees(page, '412');
+  disturb({ path: 'amc/update', status: 400, times: 1 });
+  await button(page, 'Sauvegarder').click();
+  await button(page, 'OK').click();
+  await button(page, 'Retour').click();
+  await settled(page);
+  await expect(narrowed).toBeVisible();
+  expect(lists()).toBe(before);
+
+  await card.click();
+  await correctFees(page, '412');
+  await button(page, 'Sauvegarder').click();
+  await expect(page.getByText('Modification effectuée !')).toBeVisible();
+  await button(page, 'Retour').click();
+  await expect(page.getByRole('radio', { name: 'Tous', exact: true })).toBeChecked();
+  await button(page, 'Filtrer').click();
+  await expect(tab(page, 'Bénéficiaire')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('documents that are on their way are not asked for again', async ({
+  page,
+  open,
+  standIn,
+  disturb,
+}) => {
+  const claim = claimOf(standIn.world, 'CI_M');
+  await open('amcHome', { member });
+  await openList(page, 'Mes dossiers');
+  await page.getByRole('radio', { name: 'En cours', exact: true }).click();
+  await cardOf(page, claim).click();
+  await tab(page, 'Documents').click();
+  await pickFiles(addButtons(page), 'Documents', file('rapport.pdf'));
+  disturb({ path: 'missing-docs', delay: 3000, times: 1 });
+  await button(page, 'Envoyer').click();
+  await button(page, 'Confirmer').click();
+  await button(page, 'Retour').click();
+  await cardOf(page, claim).click();
+  await tab(page, 'Documents').click();
+  await expect(button(page, 'Envoyer')).toBeVisible();
+  await expect(button(page, 'Envoyer')).toBeHidden();
+  await expect(page.getByText('rapport.pdf')).toBeVisible();
+  // The list has kept what it was narrowed to.
+  await button(page, 'Retour').click();
+  await expect(page.getByRole('radio', { name: 'En cours', exact: true })).toBeChecked();
 });
 
 test('a correction that is given up leaves the claim as it was', async ({

@@ -73,6 +73,28 @@ test('a member asks for another account, is refused, asks again and is paid ther
   await expect(waiting(page)).toBeHidden();
 });
 
+test('an account that is opened again hears of the request that was on its way', async ({
+  page,
+  open,
+  disturb,
+}) => {
+  await open('Home', { member });
+  await openAccount(page);
+  await button(page, 'Modifier').click();
+  await number(page).fill(newRib);
+  await pickFiles(addButtons(page), 'Documents', file('attestation.pdf'));
+  disturb({ path: 'zazidoriv/rib$', delay: 5000, times: 1 });
+  await send(page).click();
+  await button(page, 'Confirmer').click();
+  await expect(popUp(page)).toHaveCount(0);
+  await button(page, 'Retour').click();
+  await expect(account(page)).toBeVisible();
+  await button(page, 'Retour').click();
+  await openAccount(page);
+  await expect(waiting(page)).toBeHidden();
+  await expect(waiting(page)).toBeVisible();
+});
+
 test.describe('the request', () => {
   test.beforeEach(async ({ page, open, standIn }) => {
     const data = standIn.world.bankAccounts.summary('1001');

@@ -1,21 +1,27 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
-const listeners = new Set<() => void>();
+type Update = () => void;
 
-/** `useChange` calls it for the requests that it wraps. */
-export function tellOfChange(): void {
-  for (const update of listeners) update();
+const listeners = new Set<Update>();
+
+/** Called once the servers have taken a change. `own` listens for the screen that has made it. */
+export function tellOfChange(own?: Update): void {
+  for (const listener of listeners) if (listener !== own) listener();
 }
 
 /**
  * Runs `update` after each change that the member has made at the servers: he may have come here
- * while it was still on its way. `update` stays the same.
+ * while it was still on its way. Returns what listens.
  */
-export function useChanges(update: () => void): void {
+export function useChanges(update: Update): Update {
+  const latest = useRef(update);
+  latest.current = update;
+  const listener = useCallback(() => latest.current(), []);
   useEffect(() => {
-    listeners.add(update);
+    listeners.add(listener);
     return () => {
-      listeners.delete(update);
+      listeners.delete(listener);
     };
-  }, [update]);
+  }, [listener]);
+  return listener;
 }

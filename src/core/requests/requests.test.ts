@@ -51,6 +51,23 @@ describe('the requests of a screen', () => {
     expect(onAnswer.mock.calls).toEqual([['new']]);
   });
 
+  test('nobody waits for an update of what shows already, but for what he waited for before', async () => {
+    const { result } = renderHook(useRequests);
+    const [quiet, first, newer] = [heldCall<string>(), heldCall<string>(), heldCall<string>()];
+    const onAnswer = jest.fn();
+    act(() => result.current.update('folder', quiet.call, onAnswer));
+    expect(result.current.isLoading).toBe(false);
+    act(() => result.current.load('folder', first.call, onAnswer));
+    act(() => result.current.update('folder', newer.call, onAnswer));
+    expect(result.current.isLoading).toBe(true);
+    await quiet.answer('old');
+    await first.answer('old');
+    expect(result.current.isLoading).toBe(true);
+    await newer.answer('new');
+    expect(onAnswer.mock.calls).toEqual([['new']]);
+    expect(result.current.isLoading).toBe(false);
+  });
+
   test('what comes back after the screen or the session has gone changes nothing', async () => {
     const onAnswer = jest.fn();
     const gone = renderHook(useRequests);

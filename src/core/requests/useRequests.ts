@@ -14,7 +14,7 @@ type Run = <Answer>(
 ) => void;
 
 export type Requests = {
-  /** The purposes whose requests are on their way. */
+  /** The purposes whose requests the member waits for. */
   pending: ReadonlySet<string>;
   isLoading: boolean;
   /** The last failure, as `ErrorApiModal` shows it. */
@@ -24,6 +24,8 @@ export type Requests = {
   send: Run;
   /** For what the screen shows: a newer question takes the place of the one before. */
   load: Run;
+  /** The same for what shows already: nobody waits for it, unless somebody did before. */
+  update: Run;
 };
 
 /**
@@ -32,6 +34,8 @@ export type Requests = {
  */
 export function useRequests(): Requests {
   const running = useRef(new Map<string, object>());
+  /** The purposes that `update` last asked for. */
+  const quiet = useRef(new Set<string>());
   const [pending, setPending] = useState<ReadonlySet<string>>(new Set());
   const [errorApiResponse, setErrorApiResponse] = useState(noError);
 
@@ -40,18 +44,20 @@ export function useRequests(): Requests {
     return () => requests.clear();
   }, []);
 
-  const load: Run = useCallback((purpose, call, onAnswer, onFailure) => {
+  const ask: Run = useCallback((purpose, call, onAnswer, onFailure) => {
     const request = {};
     const session = currentSession();
+    const showPending = () =>
+      setPending(new Set([...running.current.keys()].filter((one) => !quiet.current.has(one))));
     /** True for a request whose end still matters to somebody. */
     const end = () => {
       if (running.current.get(purpose) !== request) return false;
       running.current.delete(purpose);
-      setPending(new Set(running.current.keys()));
+      showPending();
       return session === currentSession();
     };
     running.current.set(purpose, request);
-    setPending(new Set(running.current.keys()));
+    showPending();
     const fail = (error: unknown) => {
       const alert = () => {
         // It says little of a fault in the app itself: whoever builds the screen has to see that.
@@ -74,6 +80,22 @@ export function useRequests(): Requests {
       .catch(fail);
   }, []);
 
+  const load: Run = useCallback(
+    (purpose, ...request) => {
+      quiet.current.delete(purpose);
+      ask(purpose, ...request);
+    },
+    [ask],
+  );
+
+  const update: Run = useCallback(
+    (purpose, ...request) => {
+      if (!running.current.has(purpose)) quiet.current.add(purpose);
+      ask(purpose, ...request);
+    },
+    [ask],
+  );
+
   const send: Run = useCallback(
     (purpose, ...request) => {
       if (!running.current.has(purpose)) load(purpose, ...request);
@@ -85,5 +107,5 @@ export function useRequests(): Requests {
     () => setErrorApiResponse((shown) => ({ ...shown, showAlert: false })),
     [],
   );
-  return { pending, isLoading: pending.size > 0, errorApiResponse, hideError, send, load };
+  return { pending, isLoading: pending.size > 0, errorApiResponse, hideError, send, load, update };
 }

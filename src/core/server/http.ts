@@ -44,6 +44,19 @@ export class ApiError extends Error {
   }
 }
 
+/** Of the answer that a call failed with, if one came. */
+export const statusOf = (error: unknown) =>
+  error instanceof ApiError ? error.response?.status : undefined;
+
+/**
+ * True when the servers have said no: nothing has changed there. Any other failure leaves that open: a
+ * gateway may only have grown tired of waiting.
+ */
+export const isRefusal = (error: unknown): boolean => {
+  const status = statusOf(error) ?? 500;
+  return status >= 400 && status < 500 && status !== 408;
+};
+
 const formType = 'application/x-www-form-urlencoded';
 const timeLimit = 40_000;
 

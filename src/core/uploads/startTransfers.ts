@@ -1,6 +1,6 @@
 import type { PickedFile } from '../../platform/pickers/types';
 import { apiErrorType } from '../errors/apiErrorType';
-import { ApiError } from '../server/http';
+import { ApiError, isRefusal, statusOf } from '../server/http';
 import { untilSilence } from '../server/untilSilence';
 import { OperationModalTypes } from './OperationModalTypes';
 import { type ProtocolName, protocolOf } from './protocols';
@@ -14,12 +14,6 @@ type Transfer = { request: AbortController; goOn: () => void };
 const patience = 40_000;
 
 const ignore = () => undefined;
-
-const statusOf = (error: unknown) =>
-  error instanceof ApiError ? error.response?.status : undefined;
-
-/** Any other failure leaves open what the servers have done: a gateway may only have grown tired. */
-const isRefusal = (error: unknown) => (statusOf(error) ?? 500) < 500;
 
 /** Takes the files of one journey to the servers, and back. */
 export function startTransfers(

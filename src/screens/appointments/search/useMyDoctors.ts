@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
+import { useChanges } from '../../../core/requests/changes';
 import { useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import type { FavoriteDoctor, MyAppointments } from '../../../core/server/records/appointments';
@@ -47,6 +48,7 @@ export function useMyDoctors() {
     getBookmark();
   });
   useEffect(() => open(), []);
+  useChanges(getMyAppointments);
 
   const appointments: Mine<MyAppointments> = {
     known: myAppointments,

@@ -17,7 +17,7 @@ type Place = {
   address?: string | null;
   /** From the member; none for a search in a city. */
   distance?: Kilometres;
-  phone: string;
+  phone?: string | null;
   onCall: () => void;
   onDirection: () => void;
 };

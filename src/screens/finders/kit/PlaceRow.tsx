@@ -16,7 +16,7 @@ type Props = {
   /** From the member; none for a search in a city. */
   distance?: Kilometres;
   onPress: () => void;
-  phone: string;
+  phone?: string | null;
   onCall: () => void;
   onDirection: () => void;
 };

@@ -24,6 +24,7 @@ export function useDossierDetail({ componentId, data, otherData, refresh }: Doss
   const page = useFolderPage<DossierMaladieDetail>({
     componentId,
     number,
+    refresh,
     ask() {
       const answer = fetchData.getDetail(number, otherData);
       const isFromList = otherData === folderType.refund;
@@ -35,7 +36,7 @@ export function useDossierDetail({ componentId, data, otherData, refresh }: Doss
       if (asksForDocuments(detail.dossierMaladie.statutCode)) {
         setShowContent(false);
         const asked = detail.lastCorrespondence?.correspondanceDetail ?? [];
-        requested.uploads.start(asked.map(({ motif }) => ({ motif })));
+        requested.start(asked.map(({ motif }) => ({ motif })));
       }
       fireTag(statusEvent(detail.dossierMaladie.statutCode));
     },
@@ -44,7 +45,7 @@ export function useDossierDetail({ componentId, data, otherData, refresh }: Doss
   });
   const requested = useRequested(requestedDocuments, {
     requests: page.requests,
-    refresh,
+    changing: page.folder.changing,
     onEnd() {
       showStatus();
       page.folder.forget();

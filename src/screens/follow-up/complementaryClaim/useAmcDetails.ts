@@ -22,21 +22,23 @@ export function useAmcDetails({ componentId, data, refresh }: AmcDetailsProps) {
   const page = useFolderPage<AmcFileDetail>({
     componentId,
     number,
+    refresh,
     ask: () => fetchData.getAmcDetails(number),
     patientOf: ({ sicknessFile }) => getBeneficiarySexeAndType(sicknessFile.beneficiaryNumber),
     onLoaded(detail) {
-      requested.uploads.start(requestedOf(detail));
+      requested.start(requestedOf(detail));
       correction.start(detail);
     },
     survey: satisfaction.detailAmc,
   });
   const { requests, folder, setSelectedView } = page;
-  const requested = useRequested(requestedDocuments, { requests, refresh, onEnd: folder.reload });
+  const { changing, reload } = folder;
+  const requested = useRequested(requestedDocuments, { requests, changing, onEnd: reload });
   const correction = useAmcEdit({
     file: folder.detail?.sicknessFile,
     requests,
-    reload: folder.reload,
-    refresh,
+    changing,
+    reload,
     showDocuments: () => setSelectedView(2),
   });
   const { point, ...hint } = useJoinHint(scroller);

@@ -34,23 +34,15 @@ export function useDetailPEC({ componentId, data, otherData, refresh }: DetailPE
 
   function onCancelPecPress(detail: PecDetail) {
     fireTag(AnalyticsTags.pecCancellation);
-    navigate(
-      navigationType.push,
-      ScreenNames.cancelPecScreen,
-      componentId,
-      detail,
-      undefined,
-      page.folder.reload,
-      refresh,
-    );
+    const screen = ScreenNames.cancelPecScreen;
+    navigate(navigationType.push, screen, componentId, detail, undefined, refresh);
   }
 
   return {
     ...page,
     onCancelPecPress,
 
-    navigateToMissingDocsPage: () =>
-      navigateToPecMissingDocs(componentId, element, page.folder.reload),
+    navigateToMissingDocsPage: () => navigateToPecMissingDocs(componentId, element, refresh),
 
     downloadFile: ({ numeroDocument, nomDocument }: PecDocument) =>
       page.open('document', () => fetchData.downloadFile(numeroDocument, nomDocument), {

@@ -19,6 +19,7 @@ export function useDevisDetails({ componentId, data, otherData, refresh }: Devis
     componentId,
     number,
     firstView: otherData,
+    refresh,
     ask() {
       const answer = fetchData.getDevisDetails(number);
       fireTag(AnalyticsTags.agreementDetail);
@@ -28,7 +29,7 @@ export function useDevisDetails({ componentId, data, otherData, refresh }: Devis
     onLoaded(detail) {
       const asked = detail.lastCorrespondence?.correspondanceDetail ?? [];
       if (asksForDocuments(detail.sicknessFile.codeStatus)) {
-        requested.uploads.start(asked.map(({ pattern }) => ({ motif: pattern })));
+        requested.start(asked.map(({ pattern }) => ({ motif: pattern })));
       }
       fireTag(statusEvent(detail.sicknessFile.codeStatus));
     },
@@ -36,7 +37,7 @@ export function useDevisDetails({ componentId, data, otherData, refresh }: Devis
   });
   const requested = useRequested(requestedDocuments, {
     requests: page.requests,
-    refresh,
+    changing: page.folder.changing,
     onEnd() {
       page.setSelectedView(1);
       page.folder.reload();

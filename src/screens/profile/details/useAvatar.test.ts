@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { disturb, logIn } from '../../../../tools/jest/standIn';
+import { useChanges } from '../../../core/requests/changes';
 import { useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
 import { StorageKeys } from '../../../core/storage/StorageKeys';
@@ -18,11 +19,12 @@ test('a picture reaches home and login also when the member leaves while it trav
   jest.mocked(pickAvatar).mockResolvedValue({ uri: 'data:image/jpeg;base64,/9j/', base64: '/9j/' });
   await disturb({ path: 'zazidoriv/avatar', delay: 300, times: 1 });
 
-  const refresh = jest.fn();
-  const profile = renderHook(() => useAvatar(null, { refresh }, useRequests()));
+  const home = jest.fn();
+  renderHook(() => useChanges(home));
+  const profile = renderHook(() => useAvatar(null, {}, useRequests()));
   await act(async () => profile.result.current.pickImgHandler('camera'));
   profile.unmount();
-  expect(refresh).not.toHaveBeenCalled();
-  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  expect(home).not.toHaveBeenCalled();
+  await waitFor(() => expect(home).toHaveBeenCalledTimes(1));
   expect((await rememberedMember.read())?.avatar).toBe('/9j/');
 });

@@ -17,7 +17,7 @@ import { type RibProps, useRibScreen } from './useRibScreen';
 export function RibScreen(props: RibProps) {
   const { componentId } = props;
   const requests = useRequests();
-  const { ribs, refresh, ...rib } = useRibScreen(props, requests);
+  const { ribs, ...rib } = useRibScreen(props, requests);
   const { mainBenifit } = useStoredMember();
   const leave = () => pop(componentId);
   useBackButton(leave);
@@ -26,7 +26,7 @@ export function RibScreen(props: RibProps) {
       title="rib_page_my_bank_account_page_header"
       onBack={leave}
       onHistory={ribs ? rib.showHistory : undefined}
-      isLoading={rib.isLoading}
+      isLoading={requests.isLoading}
       requests={requests}
       dialogs={
         <HistoriquesRbsheet
@@ -44,7 +44,7 @@ export function RibScreen(props: RibProps) {
             ribValue={ribs.ribValid}
             ribBanque={ribs.lastBank}
             mainBenifit={mainBenifit}
-            navigateToRibForm={() => navigateToRibForm({ ...props, refresh }, ribs.ribValid)}
+            navigateToRibForm={() => navigateToRibForm(props, ribs.ribValid)}
           />
           {(ribs.statusCode === 'W' || ribs.statusCode === 'R') && (
             <RibBlock

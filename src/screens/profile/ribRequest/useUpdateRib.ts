@@ -14,7 +14,6 @@ import { UploadLimits } from '../../../core/uploads/UploadLimits';
 import { useUploads } from '../../../core/uploads/useUploads';
 import { pecInputValidator } from '../../../ui/validators/pecInputValidator';
 
-/** `refresh` runs once the member has asked for another account. */
 export type UpdateRibProps = ScreenProps<'updateRibPage'>;
 
 const uploadOptions: UploadOptions = {
@@ -28,10 +27,10 @@ const uploadOptions: UploadOptions = {
 const isWrong = (rib: string) => pecInputValidator.ribInput(rib).shouldDisplayError;
 
 /** The request for another bank account: its number, and the bank's certificate. */
-export function useUpdateRib(adherent: Adherent, { data, refresh }: UpdateRibProps) {
+export function useUpdateRib(adherent: Adherent, { data }: UpdateRibProps) {
   const lastRib = data ?? '';
   const requests = useRequests();
-  const changing = useChange(refresh);
+  const changing = useChange();
   const uploads = useUploads(uploadOptions, [
     { motif: translate('update-rib-document'), code: 'RIB_ADH', obligatoire: 'O' },
   ]);

@@ -15,7 +15,7 @@ import { useStoredMember } from '../../../shared/member/useStoredMember';
 import { useSurvey } from '../../../shared/survey/useSurvey';
 import { type Condition, emptyForm, motifOf } from './cancelRules';
 
-/** `refresh` loads the prior approval's page again, `onPopNavigate` the list below it. */
+/** `refresh` belongs to the list below the prior approval's page. */
 export type CancelPecProps = ScreenProps<'CancelPecScreen'>;
 
 /** Withdraws a prior approval. */
@@ -25,10 +25,7 @@ export function useCancelPec(element: PecDetail, props: CancelPecProps) {
   const { avatar } = useStoredMember();
   const [beneficiarySexe, setBeneficiarySexe] = useState<Sex | null>();
   const [success, setSuccess] = useState(false);
-  const changing = useChange(() => {
-    props.refresh?.();
-    props.onPopNavigate?.();
-  });
+  const changing = useChange(props.refresh);
 
   useEffect(() => void getBeneficiarySexe(element).then(setBeneficiarySexe), [element]);
 

@@ -31,14 +31,21 @@ export type TypedField = 'consultationDate' | 'engagedFees';
 /** Documents picked meanwhile: the servers have some of them, others are on their way. */
 type Added = Pick<Uploads, 'hasFiles' | 'isMoving' | 'fileIds'>;
 
-export const editOf = ({ documents }: AmcSicknessFile): AmcEdit => ({
-  documents: documents ?? [],
-  deleted: [],
+export const unchanged: AmcEdit = { documents: [], deleted: [] };
+
+const isIn = (documents: AmcDocument[], { id }: AmcDocument) =>
+  documents.some((one) => one.id === id);
+
+/** The claim as it was loaded, with what the member has changed of it before. */
+export const editOf = ({ documents }: AmcSicknessFile, edit = unchanged): AmcEdit => ({
+  ...edit,
+  documents: (documents ?? []).filter((one) => !isIn(edit.deleted, one)),
+  deleted: edit.deleted.filter((one) => isIn(documents ?? [], one)),
 });
 
 export const withoutDocument = (edit: AmcEdit, document: AmcDocument): AmcEdit => ({
   ...edit,
-  documents: edit.documents.filter((one) => one !== document),
+  documents: edit.documents.filter((one) => one.id !== document.id),
   deleted: [...edit.deleted, document],
 });
 

@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { AnalyticsTags } from '../../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../../core/analytics/fireTag';
+import { useChange } from '../../../../core/requests/useChange';
 import { useRequests } from '../../../../core/requests/useRequests';
 import { fetchData } from '../../../../core/server/fetchData';
 import type { AmcFileDetail } from '../../../../core/server/records/folders';
@@ -15,9 +16,15 @@ const detail = {
 
 test('a save on the way out is counted twice and sent once; the next pencil loads the claim', async () => {
   const updateAmc = jest.spyOn(fetchData, 'updateAmc').mockResolvedValue({} as never);
-  const page = { reload: jest.fn(), refresh: jest.fn(), showDocuments: jest.fn() };
+  const page = { reload: jest.fn(), showDocuments: jest.fn() };
+  const refresh = jest.fn();
   const { result } = renderHook(() =>
-    useAmcEdit({ file: detail.sicknessFile, requests: useRequests(), ...page }),
+    useAmcEdit({
+      file: detail.sicknessFile,
+      requests: useRequests(),
+      changing: useChange(refresh),
+      ...page,
+    }),
   );
   act(() => result.current.start(detail));
   act(() => result.current.onEditTap());
@@ -26,7 +33,7 @@ test('a save on the way out is counted twice and sent once; the next pencil load
   expect(result.current.popUp).toEqual({ kind: 'leaving' });
   act(() => result.current.saveAndLeave());
   expect(result.current.popUp).toBe(null);
-  await waitFor(() => expect(page.refresh).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
   expect(updateAmc).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(result.current.isEditing).toBe(false));
   expect(result.current).toMatchObject({ edit: { engagedFees: '400' } });

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { AnalyticsTags } from '../../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../../core/analytics/fireTag';
-import { useChange } from '../../../../core/requests/useChange';
+import type { Changing } from '../../../../core/requests/useChange';
 import type { Requests } from '../../../../core/requests/useRequests';
 import { fetchData } from '../../../../core/server/fetchData';
 import type {
@@ -15,13 +15,13 @@ import { useUploads } from '../../../../core/uploads/useUploads';
 import type { BenifitRecord } from '../../../../ui/beneficiaries/reorderBenifits';
 import type { BottomSheetHandle } from '../../../../ui/bottomSheet/BottomSheet';
 import {
-  type AmcEdit,
   amcUpdateFormValidator,
   canSave,
   editOf,
   hasChanged,
   payloadOf,
   type TypedField,
+  unchanged,
   undone,
   withoutDocument,
 } from './amcEdit';
@@ -43,9 +43,8 @@ type Page = {
   /** Missing until it is loaded. */
   file?: AmcSicknessFile;
   requests: Requests;
+  changing: Changing;
   reload: () => void;
-  /** Brings the list of claims up to date. */
-  refresh?: () => void;
   /** Leads to the documents: they keep the correction from being saved. */
   showDocuments: () => void;
 };
@@ -63,9 +62,8 @@ const slide = () =>
 /** The correction of a complementary claim, for as long as the insurer allows it. */
 export function useAmcEdit({ file, requests, ...page }: Page) {
   const uploads = useUploads({ protocol: 'documentIds', limits }, added);
-  const changing = useChange(page.refresh);
   const [phase, setPhase] = useState<Phase>('reading');
-  const [edit, setEdit] = useState<AmcEdit>({ documents: [], deleted: [] });
+  const [edit, setEdit] = useState(unchanged);
   const [popUp, setPopUp] = useState<PopUp | null>(null);
   const [showSucessToast, setShowSucessToast] = useState(false);
   const benifitsSheet = useRef<BottomSheetHandle>(null);
@@ -77,7 +75,7 @@ export function useAmcEdit({ file, requests, ...page }: Page) {
     if (!file || !isSavable) return;
     requests.send(
       'correction',
-      changing(() => {
+      page.changing(() => {
         fireTag(AnalyticsTags.amcConfirmEditFolder);
         return fetchData.updateAmc(payloadOf(file, edit, uploads.fileIds));
       }),
@@ -107,11 +105,13 @@ export function useAmcEdit({ file, requests, ...page }: Page) {
     showSucessToast,
     hideToast: () => setShowSucessToast(false),
 
-    /** The claim has been loaded: whatever was changed before is over. */
+    /** The claim has been loaded: what was changed before is over, unless the member is still at it. */
     start({ sicknessFile, amcEdit }: AmcFileDetail) {
+      if (phase === 'editing' && amcEdit) return setEdit(editOf(sicknessFile, edit));
+      closePopUp();
       setEdit(editOf(sicknessFile));
       uploads.start(added);
-      setPhase((before) => (before === 'returning' && amcEdit ? 'editing' : 'reading'));
+      setPhase(phase === 'returning' && amcEdit ? 'editing' : 'reading');
     },
 
     onEditTap() {

@@ -1,9 +1,11 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type Changing, useChange } from '../../../../core/requests/useChange';
 import { type Requests, useRequests } from '../../../../core/requests/useRequests';
 import type { ApiResponse } from '../../../../core/server/http';
 import type { Beneficiary } from '../../../../core/server/records/member';
 import { storedMember } from '../../../../core/session/memberRecord';
 import type { BeneficiarySexe } from '../../../../shared/member/beneficiarySexe';
+import { useIsOnTop } from '../../../../ui/layer/useIsOnTop';
 
 /** What the stored member record knows of a folder's patient. */
 export type KnownPatient = {
@@ -15,15 +17,17 @@ export type KnownPatient = {
 };
 
 export type FolderKind<Detail> = {
-  /** Runs for the first load and for each reload. */
+  /** Runs for the first load, for each reload, and after each change that was made elsewhere. */
   ask: () => Promise<ApiResponse<Detail>>;
   /**
    * Finds the patient. Throws for a detail that lacks what the page is made of: that is a failure,
    * too.
    */
   patientOf: (detail: Detail) => Promise<BeneficiarySexe>;
-  /** For events, and for the documents asked for. */
+  /** For events, and for the documents asked for. The member may be typing. */
   onLoaded?: (detail: Detail) => void;
+  /** Of the list that the page was opened from. */
+  refresh?: () => void;
 };
 
 type Folder<Detail> = {
@@ -35,6 +39,8 @@ type Folder<Detail> = {
   forget: () => void;
   /** The page's other requests belong here, too: it shows their failures. */
   requests: Requests;
+  /** Wraps those that change the folder. */
+  changing: Changing;
 };
 
 /** Purpose of the request that loads the folder, in `pending`. */
@@ -45,10 +51,13 @@ const nobody: KnownPatient = { photo: null };
 /** Loads the folder that a page shows, together with who its patient is. */
 export function useFolder<Detail>(kind: FolderKind<Detail>): Folder<Detail> {
   const requests = useRequests();
+  const isOnTop = useIsOnTop();
   const [folder, setFolder] = useState<{ detail: Detail; patient: KnownPatient } | null>(null);
+  const latest = useRef(kind);
+  latest.current = kind;
 
-  const load = () =>
-    requests.load(
+  const load = (run = requests.load) =>
+    run(
       loadingFolder,
       async () => {
         const { data: detail } = await kind.ask();
@@ -57,7 +66,7 @@ export function useFolder<Detail>(kind: FolderKind<Detail>): Folder<Detail> {
         return { detail, patient: { sex: sexe, type, photo } };
       },
       (loaded) => {
-        kind.onLoaded?.(loaded.detail);
+        latest.current.onLoaded?.(loaded.detail);
         setFolder(loaded);
       },
     );
@@ -66,11 +75,15 @@ export function useFolder<Detail>(kind: FolderKind<Detail>): Folder<Detail> {
   // Before anything is painted: no page looks empty for a moment.
   useLayoutEffect(() => start(), []);
 
+  // Openly beneath another screen: who comes back must not take the old state for the outcome.
+  const changing = useChange(kind.refresh, () => load(isOnTop ? requests.update : requests.load));
+
   return {
     detail: folder?.detail ?? null,
     patient: folder?.patient ?? nobody,
-    reload: load,
+    reload: () => load(),
     forget: () => setFolder(null),
     requests,
+    changing,
   };
 }

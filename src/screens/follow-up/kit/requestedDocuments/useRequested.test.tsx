@@ -3,6 +3,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { logIn } from '../../../../../tools/jest/standIn';
 import { AnalyticsTags } from '../../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../../core/analytics/fireTag';
+import { useChange } from '../../../../core/requests/useChange';
 import { useRequests } from '../../../../core/requests/useRequests';
 import { ApiError } from '../../../../core/server/http';
 import { satisfaction } from '../../../../core/tables/satisfaction';
@@ -35,7 +36,7 @@ const kind: RequestedKind = {
 let requested: ReturnType<typeof useRequested>;
 
 function Page() {
-  requested = useRequested(kind, { requests: useRequests(), refresh, onEnd });
+  requested = useRequested(kind, { requests: useRequests(), changing: useChange(refresh), onEnd });
   if (requested.sent) return requested.sent;
   return (
     <>
@@ -84,12 +85,15 @@ test('the documents asked for are sent once the member is sure, and never twice'
     </SafeAreaProvider>,
   );
   expect(isSendable()).toBe(false);
-  act(() => requested.uploads.start([{ motif: 'Ordonnance' }, { motif: 'Facture' }]));
+  const asked = [{ motif: 'Ordonnance' }, { motif: 'Facture' }];
+  act(() => requested.start(asked));
   await add(1, 'facture.pdf');
   expect(isSendable()).toBe(false);
   await add(0, 'a.pdf', 'b.pdf');
   await waitFor(() => expect(isSendable()).toBe(true));
   const documents = [idOf(0, 0), idOf(0, 1), idOf(1, 0)];
+  // The folder has been loaded anew.
+  act(() => requested.start(asked));
 
   await press('Envoyer');
   await press('Non');

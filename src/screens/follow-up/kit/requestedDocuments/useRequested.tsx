@@ -3,11 +3,12 @@ import { CheckConfirmationIcon } from '../../../../assets/popups/CheckConfirmati
 import type { AnalyticsTag } from '../../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../../core/analytics/fireTag';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
-import { useChange } from '../../../../core/requests/useChange';
+import type { Changing } from '../../../../core/requests/useChange';
 import type { Requests } from '../../../../core/requests/useRequests';
 import type { DossierMissingDocsRequest } from '../../../../core/server/records/folders';
 import type { CsatJourney } from '../../../../core/server/records/surveys';
 import { color } from '../../../../core/theme/color';
+import type { RequestedDocument } from '../../../../core/uploads/records';
 import type { Limits } from '../../../../core/uploads/uploadRules';
 import { type Uploads, useUploads } from '../../../../core/uploads/useUploads';
 import { useSurvey } from '../../../../shared/survey/useSurvey';
@@ -32,8 +33,12 @@ export type RequestedKind = {
 };
 
 type Requested = {
-  /** `start` takes the documents asked for each time that the folder has been loaded. */
   uploads: Uploads;
+  /**
+   * Takes the documents asked for each time that the folder has been loaded. What was picked for the
+   * same ones stays.
+   */
+  start: (documents: RequestedDocument[]) => void;
   /** "Envoyer" was pressed: asks whether the member is sure. */
   ask: (folderNumber: string) => void;
   /** To be drawn beside the page's content, on every tab: an upload may fail on any of them. */
@@ -45,8 +50,7 @@ type Requested = {
 type Page = {
   /** They show a failure. */
   requests: Requests;
-  /** Brings the list of folders up to date. */
-  refresh?: () => void;
+  changing: Changing;
   /** Runs once when the member has left the last page: the folder has changed. */
   onEnd: () => void;
 };
@@ -55,7 +59,6 @@ type Page = {
 export function useRequested(kind: RequestedKind, page: Page): Requested {
   const { limits, sizeTexts, retries, tags } = kind;
   const uploads = useUploads({ protocol: 'documentIds', limits });
-  const changing = useChange(page.refresh);
   const [askedFor, setAskedFor] = useState<string | null>(null);
   const [isSent, setSent] = useState(false);
   const { finish, survey } = useSurvey(kind.survey, () => {
@@ -69,7 +72,7 @@ export function useRequested(kind: RequestedKind, page: Page): Requested {
     fire(tags.confirm);
     page.requests.send(
       'requestedDocuments',
-      changing(() => kind.submit({ declarationNumber, documents: uploads.fileIds })),
+      page.changing(() => kind.submit({ declarationNumber, documents: uploads.fileIds })),
       () => {
         // Nothing is sent twice, even when the folder can't be loaded anew.
         uploads.start(uploads.slots.map(({ motif }) => ({ motif })));
@@ -85,6 +88,13 @@ export function useRequested(kind: RequestedKind, page: Page): Requested {
         fire(tags.add);
         uploads.chooseSource(slot);
       },
+    },
+
+    start(documents) {
+      const { slots } = uploads;
+      const isAsked = ({ motif }: RequestedDocument, index: number) =>
+        motif === slots[index]?.motif;
+      if (documents.length !== slots.length || !documents.every(isAsked)) uploads.start(documents);
     },
 
     ask(folderNumber) {
