@@ -116,7 +116,7 @@ export const demoMembers: DemoMember[] = [
  * Insured people who have no account yet. The first one registers with the birth date 14/03/1984
  * and either the affiliation number 2001, the HR number M2001 or the identity card AB2001.
  */
-export const demoNewcomers: (Insured & { number: number })[] = [
+const demoNewcomers: (Insured & { number: number })[] = [
   {
     shows: 'contrat santé',
     number: 2001,

@@ -6,7 +6,7 @@ import { PdfIcon } from './PdfIcon';
 import { PictureIcon } from './PictureIcon';
 
 /** The kinds of file that documents come as, and their endings. */
-export const fileExtentions = {
+const fileExtentions = {
   pdf: 'application/pdf',
   jpg: 'image/jpeg',
   png: 'image/png',

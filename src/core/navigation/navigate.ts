@@ -11,7 +11,7 @@ export const navigationType = {
   setRoot: 'setRoot',
 } as const;
 
-export type NavigationType = (typeof navigationType)[keyof typeof navigationType];
+type NavigationType = (typeof navigationType)[keyof typeof navigationType];
 
 /** What a screen is opened with. */
 export type ScreenParams = {

@@ -9,7 +9,7 @@ import { readText, valueForKey, writeText } from '../storage/storage';
 import { faqMode } from '../tables/faq';
 
 /** What the action button of a campaign opens, as the content server calls it. */
-export const CampaignRedirections = {
+const CampaignRedirections = {
   external: 'External',
   faqScreen: 'FAQ',
   lumoSos: 'LumoSos',

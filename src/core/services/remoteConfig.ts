@@ -1,6 +1,6 @@
 import { fetchRemoteValues } from '../../platform/remoteConfig';
 
-export const RemoteConfigKeys = {
+const RemoteConfigKeys = {
   androidMaintenance: 'android_maintenance',
   androidCurrentVersion: 'android_current_version',
   androidUpdateRequired: 'android_update_required',

@@ -13,7 +13,7 @@ function payloadOf(token: string): TokenPayload {
   return JSON.parse(fromBase64(token.split('.')[1] ?? ''));
 }
 
-export type AuthenticationError = {
+type AuthenticationError = {
   isInvalidCredentials: boolean;
   isTemporaryPassword: boolean;
   errorApi: Partial<ErrorApiResponse>;

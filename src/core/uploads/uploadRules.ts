@@ -13,7 +13,7 @@ export type Limits = {
 };
 
 /** Adds megabytes up in hundredths, since fractions don't add up exactly. */
-export const sumOfSizes = (sizes: (string | number)[]) =>
+const sumOfSizes = (sizes: (string | number)[]) =>
   sizes.reduce<number>((sum, size) => sum + Math.round(Number(size) * 100), 0) / 100;
 
 /** What the bar of a file that is being uploaded or deleted shows. */

@@ -3,7 +3,7 @@ import type { Position } from '../../core/server/records/finders';
 import type { Region } from '../../platform/map/types';
 
 /** Pins that stand too close together to be pressed one by one. */
-export type Cluster = Position & {
+type Cluster = Position & {
   id: number;
   count: number;
   /** Shows them apart. */

@@ -11,7 +11,7 @@ import { color } from '../../core/theme/color';
 import { disc } from '../../core/theme/disc';
 import { scale } from '../../core/theme/windowDimensions';
 
-export const shortcutNames = {
+const shortcutNames = {
   prestataires: 'prestataires',
   pharmacies: 'pharmacies',
   sos: 'sos',

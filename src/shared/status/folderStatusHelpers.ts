@@ -10,7 +10,7 @@ import { paymentTexts } from './paymentTexts';
 type Code = string | null | undefined;
 
 /** What a claim's page says of its status; a text that is missing is not drawn. */
-export type FolderStatusTexts = {
+type FolderStatusTexts = {
   mobileStatusName?: string;
   mobileStatusMsg?: string;
   mobileStatusDesc?: string;

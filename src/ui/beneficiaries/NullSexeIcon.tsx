@@ -17,7 +17,7 @@ type Props = {
   selected?: boolean;
 };
 
-export const nameInitial = (name: string) => name.charAt(0).toUpperCase();
+const nameInitial = (name: string) => name.charAt(0).toUpperCase();
 
 /** Stands for the drawing of somebody whose sex is not given. */
 export function NullSexeIcon(props: Props) {

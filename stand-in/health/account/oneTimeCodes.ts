@@ -3,7 +3,7 @@ import type { Clock } from '../../control/clock.ts';
 import { explained } from '../../refusal.ts';
 
 /** The code that every SMS brings. */
-export const oneTimeCode = '123456';
+const oneTimeCode = '123456';
 
 const sendsOfADay = 4;
 

@@ -11,7 +11,7 @@ import { type Contact, contactRules } from '../kit/joining/contactRules';
 import { enterSpace } from '../kit/joining/enterSpace';
 import { readLogin } from '../kit/readLogin';
 
-export type UpdateAccountStep = 'introduction' | 'contact' | 'code' | 'welcome';
+type UpdateAccountStep = 'introduction' | 'contact' | 'code' | 'welcome';
 
 const emptyForm: Contact = { phoneNumber: null, email: null };
 

@@ -5,12 +5,12 @@ import * as folderStatusHelpers from '../../../shared/status/folderStatusHelpers
 import { DateBox } from '../../../ui/basics/DateBox';
 import { FolderCard } from '../kit/cards/FolderCard';
 import { LetterBlock } from '../kit/cards/LetterBlock';
-import type { Letter } from '../kit/cards/letters';
 import { NoticeBox } from '../kit/cards/NoticeBox';
 import { Patient } from '../kit/cards/Patient';
 import { StatusStrip } from '../kit/cards/StatusStrip';
 import { Value, ValueRow } from '../kit/cards/ValueRow';
 import type { KnownPatient } from '../kit/page/useFolder';
+import type { Letter } from '../kit/rules/letters';
 import {
   createDetailTopCardItems,
   type DetailTopCardCell,

@@ -7,10 +7,10 @@ import { CounterVisitNotice } from '../kit/cards/CounterVisitNotice';
 import { MissingDocsButton } from '../kit/cards/MissingDocsButton';
 import { Motifs } from '../kit/cards/Motifs';
 import { NoticeBox } from '../kit/cards/NoticeBox';
-import { reimbursedDescriptions } from '../kit/cards/reimbursed';
 import { StatusText } from '../kit/cards/StatusText';
-import { asksForDocuments } from '../kit/cards/statusRules';
 import { UnderRule } from '../kit/cards/UnderRule';
+import { reimbursedDescriptions } from '../kit/rules/reimbursed';
+import { asksForDocuments } from '../kit/rules/statusRules';
 import { takesDocuments } from './claimRules';
 
 type Props = { detail: DossierMaladieDetail; accessToMissingDocs: () => void };

@@ -1,6 +1,6 @@
 import type { DossierMaladieDetail } from '../../../core/server/records/folders';
 import { folderStatus } from '../../../core/tables/folders';
-import { isOfficeVisit } from '../kit/cards/statusRules';
+import { isOfficeVisit } from '../kit/rules/statusRules';
 import { DetailPrestation } from './DetailPrestation';
 import { DetailTopCard, type DetailTopCardProps } from './DetailTopCard';
 import { DoctorCard } from './DoctorCard';

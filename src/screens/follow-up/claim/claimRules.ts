@@ -7,9 +7,9 @@ import { folderStatus, reimbursedMode, reimbursedModeOf } from '../../../core/ta
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { color } from '../../../core/theme/color';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
-import type { Letter } from '../kit/cards/letters';
-import { asksForDocuments, type ByStatus, letterFor } from '../kit/cards/statusRules';
 import type { RequestedKind } from '../kit/requestedDocuments/useRequested';
+import type { Letter } from '../kit/rules/letters';
+import { asksForDocuments, type ByStatus, letterFor } from '../kit/rules/statusRules';
 
 type Detail = DossierMaladieDetail;
 
@@ -99,7 +99,7 @@ export type DetailTopCardCell = {
   tint?: string;
 };
 
-export type DetailTopCardItem = [left: DetailTopCardCell, right?: DetailTopCardCell];
+type DetailTopCardItem = [left: DetailTopCardCell, right?: DetailTopCardCell];
 
 /** The facts of a claim, row by row. One that is paid says how, and a transfer where to. */
 export function createDetailTopCardItems({ dossierMaladie: claim }: Detail): DetailTopCardItem[] {

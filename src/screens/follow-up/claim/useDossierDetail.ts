@@ -8,9 +8,9 @@ import type { DossierMaladieDetail } from '../../../core/server/records/folders'
 import { folderType } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { getBeneficiarySexeForFolder } from '../../../shared/member/beneficiarySexe';
-import { asksForDocuments } from '../kit/cards/statusRules';
 import { useFolderPage } from '../kit/page/useFolderPage';
 import { useRequested } from '../kit/requestedDocuments/useRequested';
+import { asksForDocuments } from '../kit/rules/statusRules';
 import { requestedDocuments, statusEvent } from './claimRules';
 
 export type DossierDetailProps = ScreenProps<'detailDossier'>;

@@ -6,10 +6,10 @@ import { mobileStatusToInfoText } from '../../../shared/status/AmcStatusMapping'
 import { CounterVisitNotice } from '../kit/cards/CounterVisitNotice';
 import { MissingDocsButton } from '../kit/cards/MissingDocsButton';
 import { Motifs } from '../kit/cards/Motifs';
-import { reimbursedDescriptions } from '../kit/cards/reimbursed';
 import { StatusText } from '../kit/cards/StatusText';
-import { asksForDocuments } from '../kit/cards/statusRules';
 import { UnderRule } from '../kit/cards/UnderRule';
+import { reimbursedDescriptions } from '../kit/rules/reimbursed';
+import { asksForDocuments } from '../kit/rules/statusRules';
 import { requestedOf, takesDocuments } from './amcRules';
 
 type Props = { detail: AmcFileDetail; accessToMissingDocs: () => void };

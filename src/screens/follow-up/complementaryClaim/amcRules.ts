@@ -11,9 +11,9 @@ import { OperationModalTypes } from '../../../core/uploads/OperationModalTypes';
 import type { RequestedDocument } from '../../../core/uploads/records';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
 import { mobileStatusCodeToDescMapping } from '../../../shared/status/AmcStatusMapping';
-import type { Letter } from '../kit/cards/letters';
-import { asksForDocuments, type ByStatus, letterFor } from '../kit/cards/statusRules';
 import type { RequestedKind } from '../kit/requestedDocuments/useRequested';
+import type { Letter } from '../kit/rules/letters';
+import { asksForDocuments, type ByStatus, letterFor } from '../kit/rules/statusRules';
 
 const letters: ByStatus<Letter> = {
   [folderStatus.reimbursed]: {

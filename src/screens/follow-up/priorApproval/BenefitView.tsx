@@ -8,7 +8,7 @@ import { DocumentHelpButton } from '../kit/page/DocumentHelpButton';
 import type { KnownPatient } from '../kit/page/useFolder';
 import { BenefitDetail } from './BenefitDetail';
 import { DoctorDetail } from './DoctorDetail';
-import { isOfficeVisit } from './pecRules';
+import { hasToVisit } from './pecRules';
 import { QuoteEstimate } from './QuoteEstimate';
 import { StatusView, type StatusViewProps } from './StatusView';
 
@@ -24,7 +24,7 @@ export const BenefitView = ({ patient, componentId, navigateToCancelPec, ...stat
   return (
     <>
       <StatusView {...status} />
-      {isOfficeVisit(data) ? (
+      {hasToVisit(data) ? (
         <DoctorDetail data={data} />
       ) : (
         <BenefitDetail data={data} patient={patient} />

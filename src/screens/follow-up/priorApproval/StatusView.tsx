@@ -12,12 +12,12 @@ import { CounterVisitNotice } from '../kit/cards/CounterVisitNotice';
 import { FolderCard } from '../kit/cards/FolderCard';
 import { IconText } from '../kit/cards/IconText';
 import { LetterBlock } from '../kit/cards/LetterBlock';
-import type { Letter } from '../kit/cards/letters';
 import { Motifs } from '../kit/cards/Motifs';
 import { Rule } from '../kit/cards/Rule';
 import { StatusStrip } from '../kit/cards/StatusStrip';
 import { StatusText } from '../kit/cards/StatusText';
 import { Value, ValueRow } from '../kit/cards/ValueRow';
+import type { Letter } from '../kit/rules/letters';
 import { letterOf } from './pecRules';
 
 export type StatusViewProps = {

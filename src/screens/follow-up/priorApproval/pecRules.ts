@@ -1,13 +1,11 @@
 import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import type { PecDetail, PecDocument, PecStatusCode } from '../../../core/server/records/pec';
 import { pecStatus } from '../../../core/tables/folders';
-import { counterVisitType } from '../kit/cards/counterVisit';
-import type { Letter } from '../kit/cards/letters';
+import type { Letter } from '../kit/rules/letters';
+import { isOfficeVisit, letterFor } from '../kit/rules/statusRules';
 
-/** The member has to go and see the insurer's medical adviser. */
-export const isOfficeVisit = ({ etatPec, lastCorrespondence }: PecDetail): boolean =>
-  etatPec === pecStatus.againstVisit &&
-  lastCorrespondence?.counterVisitType === counterVisitType.office;
+export const hasToVisit = ({ etatPec, lastCorrespondence }: PecDetail): boolean =>
+  isOfficeVisit(etatPec, lastCorrespondence?.counterVisitType);
 
 const letters: Partial<Record<PecStatusCode, Letter>> = {
   [pecStatus.granted]: {
@@ -27,11 +25,8 @@ const letters: Partial<Record<PecStatusCode, Letter>> = {
   },
 };
 
-/** What the member can download. A counter-visit brings a letter only when he has to go there. */
-export const letterOf = (detail: PecDetail): Letter | undefined =>
-  detail.etatPec === pecStatus.againstVisit && !isOfficeVisit(detail)
-    ? undefined
-    : letters[detail.etatPec];
+export const letterOf = ({ etatPec, lastCorrespondence }: PecDetail): Letter | undefined =>
+  letterFor(letters, etatPec, lastCorrespondence?.counterVisitType);
 
 /** The kinds of documents as the servers name them: shown so in every language. */
 const documentType = {
@@ -44,7 +39,7 @@ const documentType = {
 const { other, ...known } = documentType;
 const kinds: readonly string[] = Object.values(known);
 
-export type DocumentGroup = { label: string; documents: PecDocument[] };
+type DocumentGroup = { label: string; documents: PecDocument[] };
 
 /** The documents of a request by their kind. Only the last group goes when it is empty. */
 export function documentGroups(all?: PecDocument[] | null): DocumentGroup[] {

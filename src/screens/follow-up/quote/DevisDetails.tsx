@@ -1,8 +1,8 @@
 import { DetailDoctorDetail } from '../kit/cards/DetailDoctorDetail';
-import { isOfficeVisit } from '../kit/cards/statusRules';
 import { DocumentHelpButton } from '../kit/page/DocumentHelpButton';
 import { FolderPage } from '../kit/page/FolderPage';
 import { DetailMissedDocsList } from '../kit/requestedDocuments/DetailMissedDocsList';
+import { isOfficeVisit } from '../kit/rules/statusRules';
 import { DevisConsumptionsView } from './DevisConsumptionsView';
 import { DevisDetailsCard } from './DevisDetailsCard';
 import { DevisDocumentsView } from './DevisDocumentsView';

@@ -8,10 +8,10 @@ import { CounterVisitNotice } from '../kit/cards/CounterVisitNotice';
 import { MissingDocsButton } from '../kit/cards/MissingDocsButton';
 import { Motifs } from '../kit/cards/Motifs';
 import { NoticeBox } from '../kit/cards/NoticeBox';
-import { reimbursedDescriptions } from '../kit/cards/reimbursed';
 import { StatusText } from '../kit/cards/StatusText';
-import { asksForDocuments } from '../kit/cards/statusRules';
 import { UnderRule } from '../kit/cards/UnderRule';
+import { reimbursedDescriptions } from '../kit/rules/reimbursed';
+import { asksForDocuments } from '../kit/rules/statusRules';
 import { takesDocuments } from './devisRules';
 
 type Props = { detail: DevisDetails; accessToMissingDocs: () => void };

@@ -11,9 +11,9 @@ import { entryOf } from '../../../core/tables/entryOf';
 import { amcNature, folderStatus } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { UploadLimits } from '../../../core/uploads/UploadLimits';
-import type { Letter } from '../kit/cards/letters';
-import { asksForDocuments, type ByStatus, letterFor } from '../kit/cards/statusRules';
 import type { RequestedKind } from '../kit/requestedDocuments/useRequested';
+import type { Letter } from '../kit/rules/letters';
+import { asksForDocuments, type ByStatus, letterFor } from '../kit/rules/statusRules';
 
 const statusEvents: ByStatus<AnalyticsTag> = {
   [folderStatus.beingProcessed]: AnalyticsTags.devisDetailNotApproved,

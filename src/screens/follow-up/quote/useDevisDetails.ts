@@ -5,9 +5,9 @@ import { fetchData } from '../../../core/server/fetchData';
 import type { DevisDetails } from '../../../core/server/records/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { getBeneficiarySexeAndType } from '../../../shared/member/beneficiarySexe';
-import { asksForDocuments } from '../kit/cards/statusRules';
 import { useFolderPage } from '../kit/page/useFolderPage';
 import { useRequested } from '../kit/requestedDocuments/useRequested';
+import { asksForDocuments } from '../kit/rules/statusRules';
 import { requestedDocuments, statusEvent } from './devisRules';
 
 export type DevisDetailsProps = ScreenProps<'devisDetails'>;

@@ -6,7 +6,7 @@ import { sliceName } from '../../../ui/basics/shortNames';
 type Fact = string | number | null | undefined;
 
 /** Two facts of the personal information, side by side. */
-export type DetailRow = {
+type DetailRow = {
   firstKey: TextKey;
   firstValue: string;
   secondKey: TextKey;

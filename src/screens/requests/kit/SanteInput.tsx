@@ -64,7 +64,7 @@ type SheetProps = SelectSheetProps &
     items: Omit<SelectItem, 'icon'>[];
   };
 
-export type SanteInputProps = TextProps | DateProps | SheetProps;
+type SanteInputProps = TextProps | DateProps | SheetProps;
 
 /** The field of the prior-approval request; as a drop-down only its sheet, without a field. */
 export function SanteInput(props: SanteInputProps) {

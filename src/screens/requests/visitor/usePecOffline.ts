@@ -16,7 +16,7 @@ import { stepEvents } from './stepEvents';
 const steps = ['info', 'phone', 'identity', 'service', 'documents', 'recap', 'success'] as const;
 
 /** `existedClient` takes the place of the next step when the phone number has an account. */
-export type OfflineStep = (typeof steps)[number] | 'existedClient';
+type OfflineStep = (typeof steps)[number] | 'existedClient';
 
 const count = (event?: AnalyticsTag) => event && fireTag(event);
 

@@ -5,7 +5,11 @@ import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { StyledText } from '../../../../ui/styledText/StyledText';
-import { counterVisitDescriptions, counterVisitName, counterVisitType } from './counterVisit';
+import {
+  counterVisitDescriptions,
+  counterVisitName,
+  counterVisitType,
+} from '../rules/counterVisit';
 import { NoticeBox } from './NoticeBox';
 
 type Props = {

@@ -4,7 +4,7 @@ import { color } from '../../../../core/theme/color';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { dashed } from '../../../../ui/buttons/dashed';
 import { LHButtons } from '../../../../ui/buttons/LHButtons';
-import type { Letter } from './letters';
+import type { Letter } from '../rules/letters';
 import { Value, ValueRow } from './ValueRow';
 
 type Props = {

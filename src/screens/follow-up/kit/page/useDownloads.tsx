@@ -5,7 +5,7 @@ import type { Requests } from '../../../../core/requests/useRequests';
 import { fetchData } from '../../../../core/server/fetchData';
 import { platforms } from '../../../../core/settings/platforms';
 import { downloadFileDirectly } from '../../../../ui/documents/downloadFileDirectly';
-import type { Letter } from '../cards/letters';
+import type { Letter } from '../rules/letters';
 import { LSFileViewer } from './LSFileViewer';
 
 /** Also its purpose in `pending`, by which a page chooses how it waits. */

@@ -44,7 +44,7 @@ type Folder<Detail> = {
 };
 
 /** Purpose of the request that loads the folder, in `pending`. */
-export const loadingFolder = 'folder';
+const loadingFolder = 'folder';
 
 const nobody: KnownPatient = { photo: null };
 

@@ -5,7 +5,7 @@ import { fetchData } from '../../../../core/server/fetchData';
 import type { FolderDocument } from '../../../../core/server/records/folders';
 import type { CsatJourney } from '../../../../core/server/records/surveys';
 import { useSurvey } from '../../../../shared/survey/useSurvey';
-import type { Letter } from '../cards/letters';
+import type { Letter } from '../rules/letters';
 import { type DownloadOptions, useDownloads } from './useDownloads';
 import { type FolderKind, useFolder } from './useFolder';
 

@@ -1,7 +1,7 @@
 import type { TextKey } from '../../../../core/i18n/translate';
 import { dates, type PastPeriod, pastPeriodOf } from '../../../../core/tables/dates';
 
-export type DateGroup<Item> = { title: TextKey; data: Item[] };
+type DateGroup<Item> = { title: TextKey; data: Item[] };
 
 const groups: [title: TextKey, PastPeriod][] = [
   ['pec_today_pec', dates.today],

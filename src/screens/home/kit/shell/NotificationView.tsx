@@ -14,7 +14,7 @@ import { Icon } from '../../../../ui/icon/Icon';
 import { keyed } from '../../../../ui/keyed';
 import { DialogTitle } from '../../../../ui/layer/Dialog';
 
-export type NotificationViewProps = {
+type NotificationViewProps = {
   /** Receives the handle: the home opens the sheet, and closes it after a tap. */
   refRBSheet: Ref<BottomSheetHandle>;
   /** None while nobody knows them. */
