@@ -11,6 +11,9 @@ export const builds = {
   production: process.env.PROD_BUILD ?? 'dist/production',
 };
 
+export const whySkipped =
+  'Skipped with BUNDLER: what needs the production build, which no bundler has.';
+
 type Build = { project?: string; settings?: object; flags?: string[] };
 
 /** Writes a browser build into a folder. */
@@ -33,6 +36,8 @@ export const buildProduction = () =>
 
 /** Builds both, unless KEEP_BUILDS says that they are there, or BUNDLER where the app is. */
 export default async function buildApps(): Promise<void> {
+  // Reporters name the tests that were skipped, not why.
+  if (process.env.BUNDLER) console.log(whySkipped);
   if (process.env.KEEP_BUILDS || process.env.BUNDLER) return;
   await build(builds.development, { settings, flags: ['--dev'] });
   await buildProduction();

@@ -2,7 +2,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 import type { Disturbance, SeenRequest } from '../../stand-in/control/disturbances';
 import { startStandIn } from '../../stand-in/server.ts';
 import type { World } from '../../stand-in/world';
-import { builds } from './buildApps.ts';
+import { builds, whySkipped } from './buildApps.ts';
 
 type Inputs = {
   data?: unknown;
@@ -62,7 +62,8 @@ export const test = base.extend<Fixtures>({
     await page.unrouteAll({ behavior: 'ignoreErrors' });
   },
 
-  standIn: async ({ build }, use) => {
+  standIn: async ({ build }, use, testInfo) => {
+    testInfo.skip(Boolean(bundler) && build === 'production', whySkipped);
     const { address, world, stop } = await startStandIn({
       appFolder: bundler ? undefined : builds[build],
     });
