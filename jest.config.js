@@ -8,6 +8,7 @@ const [babel, babelOptions] = phonePreset.transform[scripts];
 const common = {
   globalSetup: '<rootDir>/tools/jest/startServers.ts',
   globalTeardown: '<rootDir>/tools/jest/stopServers.ts',
+  setupFilesAfterEnv: ['<rootDir>/tools/jest/patience.js'],
 };
 
 /** @type {import('jest').Config} */

@@ -1,4 +1,4 @@
-import { act, configure, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { demoMembers, demoPassword } from '../../stand-in/members';
 import { navigate, navigationRef, navigationType } from '../core/navigation/navigate';
 import { ScreenNames } from '../core/navigation/ScreenNames';
@@ -9,9 +9,6 @@ jest.mock('../ui/layer/Settling', () => ({ Settling: () => null }));
 
 /** Android's buttons miss their native views here. */
 const noRipple = 'Touchable: Unable to find HostComponent instance';
-
-// The first run compiles everything on the way.
-configure({ asyncUtilTimeout: 20_000 });
 
 const currentScreen = () => navigationRef.getCurrentRoute();
 
@@ -28,6 +25,8 @@ test('a phone takes a new member from the introduction to biometric login', asyn
   await user.paste(await screen.findByLabelText('Numéro de téléphone'), demoMembers[0]!.login);
   await user.paste(screen.getByLabelText('Mot de passe'), demoPassword);
   await user.press(screen.getByText('Me connecter'));
+  // The offer of biometric login comes over the home.
+  await user.press(await screen.findByText('Fermer'));
   await screen.findByText('Accueil');
   expect(currentScreen()?.name).toBe(ScreenNames.home);
 

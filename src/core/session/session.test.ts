@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { logIn, seenRequests } from '../../../tools/jest/standIn';
 import { navigate } from '../navigation/navigate';
 import { fetchData } from '../server/fetchData';
@@ -69,17 +70,19 @@ test('logout ends the session on the phone and at the server, and keeps the rest
   await AppManager.logOut(true);
   expect(navigate).toHaveBeenCalledWith('setRoot', 'Login', null, true);
   expect(SatisfactionHelper.getInstance().getNpsActivated()).toBeNull();
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  // It reaches the server while the phone is cleared, or after that.
+  await waitFor(async () => {
+    const logouts = await seenRequests('openid-connect/logout');
+    expect(logouts.map(({ body }) => body)).toContainEqual(
+      expect.objectContaining({ refresh_token: refreshToken }),
+    );
+  });
   for (const key of ['ACCESS_TOKEN', 'REFRESH_TOKEN', 'CLIENT_ID', 'USER_INFO', 'canSeeNps']) {
     expect([key, await valueForKey(key)]).toEqual([key, null]);
   }
   for (const key of ['principalBenifitInfos', 'loginCredentials']) {
     expect(await valueForKey(key)).toEqual({});
   }
-  const logouts = await seenRequests('openid-connect/logout');
-  expect(logouts.map(({ body }) => body)).toContainEqual(
-    expect.objectContaining({ refresh_token: refreshToken }),
-  );
 });
 
 test('a logout leaves nothing to what is asked for while the stores are being cleared', async () => {

@@ -1,4 +1,4 @@
-import { act, configure, renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { logIn, seenRequests } from '../../../tools/jest/standIn';
 import { pickFiles } from '../../platform/pickers';
 import type { PickedFile } from '../../platform/pickers/types';
@@ -12,8 +12,6 @@ import { startOf, type UploadState, uploadReducer } from './uploadState';
 import { useUploads } from './useUploads';
 
 jest.mock('../../platform/pickers');
-// The servers of a busy machine take their time.
-configure({ asyncUtilTimeout: 10_000 });
 
 const megabyte = 1024 * 1024;
 

@@ -31,7 +31,7 @@ const open = () =>
 
 test('the tour leads through the screen once in the life of the app', async () => {
   const { unmount } = open();
-  fireEvent.click(await screen.findByText('Suivant', {}, { timeout: 2000 }));
+  fireEvent.click(await screen.findByText('Suivant'));
   expect(screen.getByText('2/2')).toBeTruthy();
   expect([await readText('pharmacy'), onEnd.mock.calls.length]).toEqual([null, 0]);
   fireEvent.click(screen.getByText('J’accède'));

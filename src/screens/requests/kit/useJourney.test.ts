@@ -1,4 +1,4 @@
-import { act, configure, renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { logIn } from '../../../../tools/jest/standIn';
 import { rowActions } from '../../../core/uploads/records';
 import { useUploads } from '../../../core/uploads/useUploads';
@@ -6,8 +6,6 @@ import { pickFiles } from '../../../platform/pickers';
 import { useJourney } from './useJourney';
 
 jest.mock('../../../platform/pickers');
-// The servers of a busy machine take their time.
-configure({ asyncUtilTimeout: 10_000 });
 
 type Step = 'benifit' | 'form' | 'documents' | 'recap' | 'known';
 
