@@ -211,7 +211,24 @@ test('the phone keeps no copy once a journey is over, or for a pick that was cal
   await late;
   expect(names()).toEqual(['late.pdf']);
   end();
+  await settle();
   expect(names()).toEqual(['late.pdf', 'a.pdf', 'b.pdf']);
+});
+
+test('a request goes out with its files although the member has left its screen', async () => {
+  const { pick, remove, answers, settledOperation, end } = journey(undefined, 60);
+  const removed = jest.spyOn(pickedCopies, 'removeCopies').mockClear();
+  await pick({ 'b.pdf': 1 });
+  answers['b.pdf']?.give(1);
+  await pick({ 'a.pdf': 1 });
+  await remove('a.pdf');
+  const operation = settledOperation();
+  end();
+  await settle();
+  expect(removed).not.toHaveBeenCalled();
+  answers['b.pdf']?.give(2);
+  expect(await operation).toBeTruthy();
+  expect(removed).toHaveBeenCalled();
 });
 
 test('a file that the insurer does not take is told, and the others go', async () => {

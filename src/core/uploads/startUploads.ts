@@ -39,6 +39,8 @@ export function startUploads(
   let picking = new AbortController();
   /** Also of removed files, which a journey may take up again. */
   const copies: PickedFile[] = [];
+  /** Until the journey's request needs no copy any more. */
+  let settling = Promise.resolve();
   let state = initialState;
 
   const dispatch = (action: UploadAction) => {
@@ -93,14 +95,17 @@ export function startUploads(
      * the member sees and no others.
      */
     async settledOperation(): Promise<string> {
-      await settle();
+      const settled = settle();
+      settling = settled.catch(() => undefined);
+      await settled;
       return operationId;
     },
 
     /** The journey is over, sent or given up: nothing of it goes on, or stays on the phone. */
     end() {
       stop();
-      removeCopies(copies);
+      // A request that is on its way may send them once more.
+      settling.then(() => removeCopies(copies));
     },
 
     /** The documents are known now, or others than before: earlier files are named no more. */
