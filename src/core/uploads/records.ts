@@ -15,8 +15,7 @@ export type RequestedDocument = {
 
 /** Where a picked file is on its way to the servers. */
 export type FileState =
-  /** Without a percentage nothing of it has been sent. */
-  | { state: 'sending'; percentage?: number }
+  | { state: 'sending'; percentage: number }
   /** Whole: only their answer tells whether they have it. */
   | { state: 'sent' }
   | { state: 'uploaded' | 'deleting'; id: FileId };

@@ -7,11 +7,14 @@ import { type ProtocolName, protocolOf } from './protocols';
 import type { FileId, FileState, UploadFileItem } from './records';
 import type { UploadAction, UploadState } from './uploadState';
 
-/** A file on its way. `goOn` lets the next one of its pick follow. */
-type Transfer = { request: AbortController; goOn: () => void };
+/** A file on its way. `goOn` lets the next one of its pick follow; a whole one has left the phone. */
+type Transfer = { request: AbortController; goOn: () => void; isWhole: boolean };
 
 /** Milliseconds that the journey's request waits for files that were taken back. */
 const patience = 40_000;
+
+/** Milliseconds: percentages come three times a second, and a phone may be busy. */
+const lateness = 1000;
 
 const ignore = () => undefined;
 
@@ -51,9 +54,11 @@ export function startTransfers(
     });
   }
 
-  async function deliver(file: UploadFileItem, picked: PickedFile, signal: AbortSignal) {
+  async function deliver(file: UploadFileItem, picked: PickedFile, transfer: Transfer) {
     const { key, name, MissingDocIndex: slot } = file;
+    const { signal } = transfer.request;
     const onProgress = (_slot: number, _name: string, percentage: number) => {
+      transfer.isWhole = percentage === 100;
       if (find(key)?.state !== 'sending') return;
       const to: FileState = percentage < 100 ? { state: 'sending', percentage } : { state: 'sent' };
       dispatch({ type: 'move', key, to });
@@ -118,12 +123,11 @@ export function startTransfers(
     if (!file) return;
     if (file.state === 'uploaded') return run(takeBack(file));
     dispatch({ type: 'drop', key });
-    // Percentages come late: it may have arrived by now.
-    if (file.state === 'sending' && file.percentage !== undefined) isInDoubt = true;
     const transfer = transfers.get(key);
-    if (file.state === 'sending' || !withdraw) transfer?.request.abort();
-    // Whether the servers have it, only their answer tells.
-    else transfer?.goOn();
+    transfer?.goOn();
+    if (withdraw) await new Promise((resolve) => setTimeout(resolve, lateness));
+    // Whether the servers have a whole one, only their answer tells.
+    if (!withdraw || !transfer?.isWhole) transfer?.request.abort();
   }
 
   return {
@@ -131,9 +135,9 @@ export function startTransfers(
     async send(file: UploadFileItem, picked: PickedFile): Promise<boolean> {
       const current = round;
       await new Promise<void>((goOn) => {
-        const request = new AbortController();
-        transfers.set(file.key, { request, goOn });
-        run(deliver(file, picked, request.signal)).then(goOn);
+        const transfer = { request: new AbortController(), goOn, isWhole: false };
+        transfers.set(file.key, transfer);
+        run(deliver(file, picked, transfer)).then(goOn);
       });
       return current === round;
     },

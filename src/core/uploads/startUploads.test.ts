@@ -14,15 +14,17 @@ jest.mock('./protocols');
  * A journey whose files reach the servers at once, or as far as `sent` says; these answer when they
  * are told to.
  */
-function journey(limits: Limits = { total: 30 }, sent: number | null = 100) {
+function journey(limits: Limits = { total: 30 }, sent = 100) {
   const answers: Record<string, { give: (id: FileId) => void; refuse: () => void }> = {};
+  const progress: Record<string, (percentage: number) => void> = {};
   const withdraw = { file: jest.fn(async () => undefined), all: jest.fn(async () => undefined) };
   const signals: (AbortSignal | undefined)[] = [];
   jest.mocked(protocolOf).mockReturnValue({
     withdraw,
     upload({ name }, onProgress, signal) {
       signals.push(signal);
-      if (sent !== null) onProgress(0, name, sent);
+      progress[name] = (percentage) => onProgress(0, name, percentage);
+      progress[name](sent);
       return new Promise((give, refuse) => {
         answers[name] = { give, refuse };
         signal?.addEventListener('abort', refuse);
@@ -36,6 +38,7 @@ function journey(limits: Limits = { total: 30 }, sent: number | null = 100) {
   return {
     ...actions,
     answers,
+    progress,
     withdraw,
     signals,
     state: () => state,
@@ -109,23 +112,28 @@ test('a request that would take a removed file along fails in the end, the next 
 });
 
 test.each([
-  { sent: null, startsOver: 0 },
-  { sent: 0, startsOver: 1 },
-  { sent: 60, startsOver: 1 },
+  { percentage: 60, isWhole: false },
+  // The last of it had left, and nobody had told yet.
+  { percentage: 100, isWhole: true },
 ])(
-  'of a file that is called off at $sent % the servers keep nothing',
-  async ({ sent, startsOver }) => {
-    const { pick, remove, answers, withdraw, signals, settledOperation } = journey(undefined, sent);
+  'of a file that is called off on its way, at $percentage % by then, the servers keep nothing',
+  async ({ percentage, isWhole }) => {
+    const started = journey(undefined, 30);
+    const { pick, remove, names, answers, withdraw, signals, progress, settledOperation } = started;
     await pick({ 'b.pdf': 1 });
     answers['b.pdf']?.give(1);
     await pick({ 'a.pdf': 1 });
     await remove('a.pdf');
-    expect(signals[1]?.aborted).toBe(true);
+    expect(names()).toEqual(['b.pdf']);
+    progress['a.pdf']?.(percentage);
     const operation = settledOperation();
-    await settle();
-    expect(withdraw.all).toHaveBeenCalledTimes(startsOver);
-    answers['b.pdf']?.give(2);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(signals[1]?.aborted).toBe(!isWhole);
+    answers['a.pdf']?.give(2);
     await operation;
+    expect(withdraw.file).toHaveBeenCalledTimes(isWhole ? 1 : 0);
+    // The other one has arrived, and need not go again.
+    expect(signals).toHaveLength(2);
   },
 );
 
@@ -216,17 +224,19 @@ test('the phone keeps no copy once a journey is over, or for a pick that was cal
 });
 
 test('a request goes out with its files although the member has left its screen', async () => {
-  const { pick, remove, answers, settledOperation, end } = journey(undefined, 60);
+  const { pick, answers, settledOperation, end } = journey();
   const removed = jest.spyOn(pickedCopies, 'removeCopies').mockClear();
-  await pick({ 'b.pdf': 1 });
-  answers['b.pdf']?.give(1);
   await pick({ 'a.pdf': 1 });
-  await remove('a.pdf');
+  answers['a.pdf']?.give(1);
+  await pick({ 'b.pdf': 1 });
+  // Nobody knows whether it has arrived: all go once more.
+  answers['b.pdf']?.refuse();
+  await settle();
   const operation = settledOperation();
   end();
   await settle();
   expect(removed).not.toHaveBeenCalled();
-  answers['b.pdf']?.give(2);
+  answers['a.pdf']?.give(2);
   expect(await operation).toBeTruthy();
   expect(removed).toHaveBeenCalled();
 });

@@ -18,7 +18,7 @@ const sumOfSizes = (sizes: (string | number)[]) =>
 
 /** What the bar of a file that is being uploaded or deleted shows. */
 export const progressOf = (file: UploadFileItem) =>
-  file.state === 'sending' ? (file.percentage ?? 0) : 100;
+  file.state === 'sending' ? file.percentage : 100;
 
 /** Only what the servers have counts. */
 export const uploadedSize = (files: UploadFileItem[]) =>
@@ -92,6 +92,7 @@ export function itemOf(
     date: dateToString(new Date()),
     uri: picked.uri,
     state: 'sending',
+    percentage: 0,
     MissingDocIndex: slot,
     operationId,
   };
