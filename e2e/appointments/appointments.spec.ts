@@ -214,8 +214,11 @@ test('a doctor whose profile or agenda does not come', async ({ page, open, dist
   await expect(heading(page, 'Trouver un médecin')).toBeVisible();
 
   await openAgenda(page);
-  disturb({ path: 'agenda', status: 500, times: 1 });
+  disturb({ path: 'agenda', status: 500, times: 2 });
   await choice(page, 'Mardi 22 Décembre').click();
+  await button(page, 'Réessayer plus tard').click();
+  await expect(page.getByText("Aucun créneau n'est disponible")).toBeHidden();
+  await button(page, 'Réessayez').click();
   await button(page, 'Réessayer plus tard').click();
   await choice(page, 'Mardi 22 Décembre').click();
   await expect(choice(page, '09:30')).toBeVisible();

@@ -15,8 +15,8 @@ import { FreeTimes } from './FreeTimes';
 
 type Props = {
   selectedCalendar: CalendarDay | null;
-  /** Of the chosen day. */
-  calendarTimesList: readonly string[];
+  /** Of the chosen day; null until they are known. */
+  calendarTimesList: readonly string[] | null;
   selectedTime: string | null;
   isLoading: boolean;
   onSelectCalendar: (day: CalendarDay) => void;
@@ -66,7 +66,11 @@ export function CalendarCard({ selectedCalendar, onSelectCalendar, ...props }: P
       {selectedCalendar && (
         <>
           <Divider height={1} color={color.alto} />
-          <FreeTimes name={spokenDay(selectedCalendar)} {...props} />
+          <FreeTimes
+            name={spokenDay(selectedCalendar)}
+            {...props}
+            load={() => onSelectCalendar(selectedCalendar)}
+          />
         </>
       )}
     </View>

@@ -1,24 +1,29 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { MissingList } from '../../../ui/basics/MissingList';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { keyed } from '../../../ui/keyed';
 
 type Props = {
   /** Of the day. */
   name: string;
-  calendarTimesList: readonly string[];
+  /** Null until they are known. */
+  calendarTimesList: readonly string[] | null;
   selectedTime: string | null;
   /** Another day can be chosen meanwhile. */
   isLoading: boolean;
+  /** Asks the servers once more. */
+  load: () => void;
   onSelectTime: (time: string) => void;
 };
 
 /** What the chosen day has to offer, read out as soon as it is known. */
-export function FreeTimes({ name, calendarTimesList, isLoading, ...props }: Props) {
-  const isEmpty = isLoading || calendarTimesList.length === 0;
+export function FreeTimes({ name, calendarTimesList, isLoading, load, ...props }: Props) {
+  const times = isLoading ? null : calendarTimesList;
+  const isEmpty = !times?.length;
   return (
     <View
       aria-live="polite"
@@ -26,16 +31,14 @@ export function FreeTimes({ name, calendarTimesList, isLoading, ...props }: Prop
       aria-label={name}
       style={isEmpty ? styles.middle : styles.rows}
     >
-      {isLoading && (
-        <ActivityIndicator accessible aria-busy accessibilityLabel={translate('processing')} />
-      )}
-      {!isLoading && isEmpty && (
+      {!times && <MissingList isLoading={isLoading} load={load} />}
+      {times?.length === 0 && (
         <Text style={styles.none}>
           {translate('doctor_detail_screen_selected_appointment_empty_times')}
         </Text>
       )}
-      {!isEmpty &&
-        keyed(calendarTimesList, String).map(([key, time]) => (
+      {times &&
+        keyed(times, String).map(([key, time]) => (
           <Time
             key={key}
             time={time}

@@ -27,8 +27,8 @@ type State = {
   view: 'profile' | 'form' | 'sent';
   showCalendar: boolean;
   selectedCalendar: CalendarDay | null;
-  /** The free times of that day. */
-  calendarTimesList: readonly string[];
+  /** The free times of that day; null until they are known. */
+  calendarTimesList: readonly string[] | null;
   selectedTime: string | null;
   showPopupCanceling: boolean;
 };
@@ -37,7 +37,7 @@ const initialState: State = {
   view: 'profile',
   showCalendar: false,
   selectedCalendar: null,
-  calendarTimesList: [],
+  calendarTimesList: null,
   selectedTime: null,
   showPopupCanceling: false,
 };
@@ -64,7 +64,7 @@ export function useCreateAppointment({ componentId, data = '', ...props }: Creat
 
   const { view, selectedCalendar: date, selectedTime: time } = state;
   // A time that somebody else has taken can't be chosen any more; the form still shows it.
-  const isFree = time !== null && state.calendarTimesList.includes(time);
+  const isFree = time !== null && state.calendarTimesList?.includes(time);
   const slot: Slot | null = date && time && (isFree || view !== 'profile') ? { date, time } : null;
 
   const loadTimes = (day: CalendarDay, onFailure?: () => void) =>
@@ -102,7 +102,7 @@ export function useCreateAppointment({ componentId, data = '', ...props }: Creat
     openCalendar: () => change({ showCalendar: true }),
 
     getDoctorAgenda(day: CalendarDay) {
-      change({ selectedCalendar: day, calendarTimesList: [], selectedTime: null });
+      change({ selectedCalendar: day, calendarTimesList: null, selectedTime: null });
       loadTimes(day);
     },
 
