@@ -108,6 +108,19 @@ test.describe('with access to the position', () => {
     await sheetGone(page);
   });
 
+  test('without a city to choose he still searches around him', async ({ page, open, disturb }) => {
+    const specialities = [{ name: 'Cardiologie' }];
+    disturb({ path: 'appointment/referential', status: 200, body: { cities: [], specialities } });
+    disturb({ path: 'doctor/search', cut: true, times: 1 });
+    await open('MedicalAppointment');
+    await choose(page, 'Spécialité', 'Cardiologie');
+    await choose(page, 'Ville', 'Autour de moi');
+    await button(page, 'Rechercher').click();
+    await button(page, 'Fermer').click();
+    await button(page, 'Rechercher').click();
+    await expect(summary(page, 'Cardiologie Autour de moi (4)')).toBeVisible();
+  });
+
   test('whoever goes back does not wait for the search', async ({ page, open, disturb }) => {
     await open('MedicalAppointment');
     await choose(page, 'Spécialité', 'Dermatologie');

@@ -153,8 +153,8 @@ function DoctorFinder({ componentId }: { componentId: string }) {
         requests={requests}
         callback={() => {
           requests.hideError();
-          // Without a city there is nothing to do here.
-          if (referentials.cities.length === 0) leave();
+          // Without the lists there is nothing to do here; without a city alone there is.
+          if (referentials.specialities.length === 0) leave();
         }}
       />
     </View>
