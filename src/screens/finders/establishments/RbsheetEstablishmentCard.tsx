@@ -6,7 +6,7 @@ import { CareCentreIcon } from '../../../assets/startup/shortcuts/CareCentreIcon
 import type { Establishment } from '../../../core/server/records/finders';
 import { color } from '../../../core/theme/color';
 import { disc } from '../../../core/theme/disc';
-import { scale, verticalScale } from '../../../core/theme/windowDimensions';
+import { scale } from '../../../core/theme/windowDimensions';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { PlaceDetails } from '../kit/PlaceDetails';
 import { establishmentsTypes } from './establishmentsTypes';
@@ -24,7 +24,7 @@ type Props = {
 export const RbsheetEstablishmentCard = ({ establishment, isAround, ...props }: Props) => (
   <PlaceDetails
     ref={props.ref}
-    height={verticalScale(isAround ? 330 : 280)}
+    height={isAround ? 330 : 280}
     cornerRadius={scale(13.2)}
     onClose={props.closeRbsheet}
     place={

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
-import { scale } from '../../../core/theme/windowDimensions';
+import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
 import { BottomSheet, type BottomSheetProps } from '../../../ui/bottomSheet/BottomSheet';
 import { DialogTitle } from '../../../ui/layer/Dialog';
@@ -22,7 +22,9 @@ type Place = {
   onDirection: () => void;
 };
 
-type Props = Pick<BottomSheetProps, 'ref' | 'height' | 'cornerRadius' | 'onClose'> & {
+type Props = Pick<BottomSheetProps, 'ref' | 'cornerRadius' | 'onClose'> & {
+  /** In the design. */
+  height: number;
   /** The chosen one. */
   place: Place | null;
   /** How icon and name stand together, if not one above the other. */
@@ -32,9 +34,11 @@ type Props = Pick<BottomSheetProps, 'ref' | 'height' | 'cornerRadius' | 'onClose
 };
 
 /** One place, in a sheet of its own. A long name or address leaves its buttons in sight. */
-export const PlaceDetails = ({ place, headStyle, advice, ...sheet }: Props) => (
+export const PlaceDetails = ({ place, headStyle, advice, height, ...sheet }: Props) => (
   <BottomSheet
     {...sheet}
+    // Low and wide windows have large texts, too.
+    height={Math.max(scale(height), verticalScale(height))}
     footer={
       place && (
         <>
@@ -67,7 +71,7 @@ export const PlaceDetails = ({ place, headStyle, advice, ...sheet }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: scale(8), paddingBottom: scale(12) },
+  head: { alignItems: 'center', gap: scale(8), paddingBottom: scale(8) },
   name: {
     flexShrink: 1,
     paddingHorizontal: scale(20),
@@ -77,5 +81,5 @@ const styles = StyleSheet.create({
     color: color.mineShaft,
   },
   distance: { alignItems: 'center', paddingVertical: scale(10) },
-  actions: { paddingVertical: scale(16), paddingHorizontal: scale(20) },
+  actions: { paddingVertical: scale(10), paddingHorizontal: scale(20) },
 });

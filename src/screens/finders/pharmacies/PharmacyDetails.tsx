@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PharmacyIcon } from '../../../assets/startup/shortcuts/PharmacyIcon';
 import type { OnDutyPharmacy } from '../../../core/server/records/finders';
-import { scale, verticalScale } from '../../../core/theme/windowDimensions';
+import { scale } from '../../../core/theme/windowDimensions';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { PlaceDetails } from '../kit/PlaceDetails';
 import { InfoView, infoViewHeight } from './InfoView';
@@ -23,7 +23,7 @@ const heightOf = (isAround: boolean) => (isAround ? 280 : 230);
 export const PharmacyDetails = ({ pharmacy, isAround, advice, ...props }: Props) => (
   <PlaceDetails
     ref={props.ref}
-    height={verticalScale(advice.hasRoom ? 340 : heightOf(isAround))}
+    height={advice.hasRoom ? 340 : heightOf(isAround)}
     headStyle={styles.head}
     place={
       pharmacy && {
