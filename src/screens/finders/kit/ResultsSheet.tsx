@@ -28,7 +28,7 @@ type Props = {
 export const ResultsSheet = ({ title, place, count, emptyText, children, ...sheet }: Props) => (
   <BottomSheet
     {...sheet}
-    firstHeight={(sheet.height * scale(24)) / 100 + (count > 0 ? 0 : scale(70))}
+    firstHeight={count > 0 ? (sheet.height * scale(24)) / 100 : emptyHeight}
     header={
       <View style={styles.head}>
         <ResultsHead title={title} place={place} count={countText(count)} />
@@ -55,9 +55,11 @@ function countText(count: number): string {
   return translate('pharmacies_redisign_rbsheet_pharmacies_list_lenght_founded_not_found');
 }
 
+/** The magnifier and three lines of text are in sight. */
+const emptyHeight = scale(240);
+
 const styles = StyleSheet.create({
   head: { paddingHorizontal: scale(20) },
-  // The text first, in sight before the sheet is pulled up.
-  empty: { flexDirection: 'column-reverse', paddingVertical: scale(12) },
+  empty: { paddingVertical: scale(12) },
   rows: { paddingBottom: scale(20) },
 });
