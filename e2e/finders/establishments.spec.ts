@@ -83,6 +83,21 @@ test.describe('with access to the position', () => {
     await expect(page).toHaveTitle(/query=33\.\d+,-7\.\d+$/);
   });
 
+  test('a press on a card looks again for a phone that was not found', async ({ page, open }) => {
+    await page.addInitScript(() => {
+      const { geolocation } = navigator;
+      geolocation.getCurrentPosition = (_, onError) => {
+        Reflect.deleteProperty(geolocation, 'getCurrentPosition');
+        const timeout = 3;
+        onError?.({ code: timeout } as GeolocationPositionError);
+      };
+    });
+    await skipTour(page);
+    await open('approvedEstablishment');
+    await button(page, 'Laboratoire Autour de moi').click();
+    await expect(card(page, 'Laboratoire')).toHaveText(/8\s*Trouvés\s*Autour de moi/);
+  });
+
   test('an older search changes nothing once a newer one is asked', async ({ page, open }) => {
     const { promise: newerAnswer, resolve: answerOlder } = Promise.withResolvers<void>();
     await page.route(/search\/location/, async (route) => {
@@ -119,9 +134,13 @@ test('says so when nobody is found, and when a search fails', async ({ page, ope
   ).toBeVisible();
   await button(page, 'D’accord').click();
 
-  disturb({ path: 'search/city', cut: true });
+  // Nobody knows then how many there are: the card says nothing of it, and asks again.
+  disturb({ path: 'search/city', cut: true, times: 1 });
   await chooseCity(page, 'Rabat');
   await expect(page.getByText('Délai de connexion expiré !')).toBeVisible();
+  await button(page, 'Fermer').click();
+  await button(page, 'Laboratoire Rabat').click();
+  await expect(card(page, 'Laboratoire')).toHaveText(/5\s*Trouvés\s*Rabat/);
 });
 
 test('without access it says why it asks, and finds in a city', async ({
@@ -148,10 +167,10 @@ test('without access it says why it asks, and finds in a city', async ({
   await expect(sheet(page).getByText('Laboratoire Agdal')).toBeVisible();
   await expect(sheet(page).getByText('Km')).toBeHidden();
 
-  // What was found there is not around the member, and stays in reach.
+  // What was found there is not around the member.
   await page.keyboard.press('Escape');
   await button(page, 'Autour de moi').click();
   await button(page, 'J’ai compris').click();
   await button(page, 'Laboratoire 5 Trouvés Rabat').click();
-  await expect(sheet(page).getByText('Laboratoire Agdal')).toBeVisible();
+  await expect(permission(page)).toBeVisible();
 });

@@ -112,11 +112,14 @@ test('without access it says why it asks, and finds in a city', async ({
   await expect(page.getByText('Délai de connexion expiré !')).toBeVisible();
   await button(page, 'Fermer').click();
   await expect(searchBar(page, 'Recherche par ville')).toBeVisible();
-  await expect(card(page, 'day')).toHaveText(/0\s*aucun$/);
+  // Nobody knows then how many there are: the card says nothing of it, and asks again.
+  await expect(card(page, 'day')).toHaveText(/21h:00$/);
+  await card(page, 'day').click();
+  await expect(card(page, 'day')).toHaveText(/\d\s*trouvées\s*Rabat$/);
 
   await chooseCity(page, 'Ifrane');
   await card(page, 'night').click();
   await expect(
     sheet(page).getByText('aucune pharmacie de garde de nuit n’est trouvée à Ifrane.'),
-  ).toBeVisible();
+  ).toBeInViewport({ ratio: 1 });
 });

@@ -55,8 +55,7 @@ function Finder({ componentId, onGranted }: FinderProps) {
         title: 'referenciel_prestatires_label',
         cities: finder.cities,
         city,
-        onCity: finder.searchCity,
-        onAround: finder.searchAround,
+        onPlace: finder.search,
       }}
       position={position.alert}
       requests={requests}

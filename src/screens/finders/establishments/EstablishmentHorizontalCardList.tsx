@@ -30,7 +30,7 @@ export const EstablishmentHorizontalCardList = (props: Props) => (
         content: (
           <ApprovedEstablishmentCard
             kind={kind}
-            count={providersOf(props.establishments, kind).length}
+            count={props.establishments && providersOf(props.establishments, kind).length}
             isSelected={isSelected}
             place={props.place}
           />
@@ -44,7 +44,13 @@ export const EstablishmentHorizontalCardList = (props: Props) => (
 const getFoundedWording = ({ found }: EstablishmentKind, count: number) =>
   translate(found[count > 1 ? 1 : 0]);
 
-type CardProps = { kind: EstablishmentKind; count: number; isSelected: boolean; place: string };
+type CardProps = {
+  kind: EstablishmentKind;
+  /** Null while nobody knows. */
+  count: number | null;
+  isSelected: boolean;
+  place: string;
+};
 
 const ApprovedEstablishmentCard = ({ kind, count, isSelected, place }: CardProps) => (
   <>
@@ -52,12 +58,14 @@ const ApprovedEstablishmentCard = ({ kind, count, isSelected, place }: CardProps
       <View style={[styles.dot, isSelected && styles.selectedDot]} />
       <OneLine style={[styles.label, isSelected && styles.selectedLabel]}>{kind.label}</OneLine>
     </View>
-    <View style={styles.result}>
-      <Text style={[styles.count, isSelected && styles.selectedCount]}>{count}</Text>
-      <Text style={[styles.found, isSelected && styles.selectedFound]}>
-        {getFoundedWording(kind, count)}
-      </Text>
-    </View>
+    {count !== null && (
+      <View style={styles.result}>
+        <Text style={[styles.count, isSelected && styles.selectedCount]}>{count}</Text>
+        <Text style={[styles.found, isSelected && styles.selectedFound]}>
+          {getFoundedWording(kind, count)}
+        </Text>
+      </View>
+    )}
     <OneLine style={[styles.place, isSelected && styles.selectedPlace]}>{place}</OneLine>
   </>
 );
@@ -77,7 +85,7 @@ const styles = StyleSheet.create({
   selectedDot: { width: scale(9), height: scale(9), borderRadius: scale(4.5) },
   label: { flexShrink: 1, ...font.semiBold, fontSize: scale(12), color: color.greyishBrown },
   selectedLabel: { fontSize: scale(15.4) },
-  result: { flexDirection: 'row', alignItems: 'baseline', gap: scale(4) },
+  result: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: scale(4) },
   count: { ...font.light, fontSize: scale(26.4), color: color.mineShaft },
   selectedCount: { fontSize: scale(44) },
   found: { ...font.medium, fontSize: scale(11), color: color.grey },

@@ -27,6 +27,7 @@ type State = {
   place: SearchedPlace;
   /** Where the phone is, for what was found around it. */
   user: Position | null;
+  /** Null while nobody knows: not asked, not answered, or failed. */
   establishments: EstablishmentsSearchResult | null;
   noEstablihsments: boolean;
   /** The card that was chosen. */
@@ -81,6 +82,8 @@ export function useEstablishments(requests: Requests, onGranted?: () => void) {
     );
 
   function searchAround() {
+    // What is known of a city stays until the phone is found.
+    if (!state.establishments) change({ place: 'around' });
     position.locate((user) => {
       leaveFor('around', user);
       moves.showAround(user);
@@ -97,6 +100,9 @@ export function useEstablishments(requests: Requests, onGranted?: () => void) {
       () => getEstablishments(pharmacy.searchByCity, { codeVille: city.value }),
     );
   }
+
+  const search = (place: SearchedPlace) =>
+    place === 'around' ? searchAround() : searchCity(place);
 
   function start() {
     cities.load();
@@ -115,12 +121,12 @@ export function useEstablishments(requests: Requests, onGranted?: () => void) {
     isTourSeen,
     results,
     details,
-    searchAround,
-    searchCity,
+    search,
     closeMarkerRbsheet,
     hideNobodyFound: () => change({ noEstablihsments: false }),
     selectType(kind: EstablishmentKind) {
-      if (position.isRefused && !state.establishments) return position.showAlert();
+      if (position.isRefused) return position.showAlert();
+      if (!state.establishments) return search(state.place);
       fireTag(kind.tag);
       change({ selectedKind: kind });
       results.current?.open();

@@ -17,6 +17,7 @@ import { tourguide } from '../../../ui/tour/tourguide';
 import { CitiesAutoComplet } from './CitiesAutoComplet';
 import { CitiesSearchBar } from './CitiesSearchBar';
 import type { CityOption } from './cityOptions';
+import type { SearchedPlace } from './searchedPlace';
 import type { Cities } from './useCities';
 
 export type FinderPageProps = {
@@ -30,8 +31,8 @@ export type FinderPageProps = {
     cities: Cities;
     /** The city whose places show. */
     city: CityOption | null;
-    onCity: (city: CityOption) => void;
-    onAround: () => void;
+    /** Searches there. */
+    onPlace: (place: SearchedPlace) => void;
     /** Over the search that fills the screen. */
     title: TextKey;
   };
@@ -74,7 +75,7 @@ export function FinderPage(props: FinderPageProps) {
       <CitiesSearchBar
         cities={search.cities}
         city={search.city}
-        onCity={search.onCity}
+        onCity={search.onPlace}
         showAutoComplet={free(openSearch)}
         tourText={tour.search}
         style={{ top: top + scale(70) }}
@@ -91,7 +92,7 @@ export function FinderPage(props: FinderPageProps) {
         </LHTourGuideZone>
         <View style={[styles.cards, { top: top + scale(120) }]}>{props.cards}</View>
         {props.corner}
-        <ArroundMeButton searchByLocation={free(search.onAround)} />
+        <ArroundMeButton searchByLocation={free(() => search.onPlace('around'))} />
       </LoadingIndicator>
       <CitiesAutoComplet
         isOpen={showAutoComplet}
@@ -100,7 +101,7 @@ export function FinderPage(props: FinderPageProps) {
         hideAutoComplet={() => setShowAutoComplet(false)}
         onCityPressed={(city) => {
           setShowAutoComplet(false);
-          search.onCity(city);
+          search.onPlace(city);
         }}
       />
       {props.children}

@@ -11,7 +11,7 @@ import { DutyIcon } from './DutyIcon';
 import { type Duty, duties, pharmaciesOn } from './duties';
 
 type Props = {
-  /** Null before a search. */
+  /** Null while nobody knows. */
   found: readonly OnDutyPharmacy[] | null;
   selected: Duty | null;
   /** Without it the cards can't be used yet. */
@@ -44,8 +44,8 @@ export const PharmaciesCardsView = ({ found, selected, select, place }: Props) =
   />
 );
 
-function foundWord(count: number | null) {
-  if (!count) return translate('pharmacies_redisign_not_found');
+function foundWord(count: number) {
+  if (count === 0) return translate('pharmacies_redisign_not_found');
   return translate(count > 1 ? 'pharmacies_redisign_found' : 'pharmacies_redisign_found_one');
 }
 
@@ -66,9 +66,11 @@ const PharmaciesListHorizontalCart = ({ duty, count, isSelected, place }: CardPr
     />
     <View style={styles.result}>
       {count !== null && (
-        <Text style={[styles.count, isSelected && styles.selectedCount]}>{count}</Text>
+        <>
+          <Text style={[styles.count, isSelected && styles.selectedCount]}>{count}</Text>
+          <Text style={[styles.found, isSelected && styles.selectedFound]}>{foundWord(count)}</Text>
+        </>
       )}
-      <Text style={[styles.found, isSelected && styles.selectedFound]}>{foundWord(count)}</Text>
     </View>
     <OneLine style={[styles.place, isSelected && styles.selectedPlace]}>{place}</OneLine>
   </>
@@ -105,8 +107,11 @@ const styles = StyleSheet.create({
   },
   result: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'baseline',
-    gap: scale(4),
+    columnGap: scale(4),
+    // The hours above don't move when the number comes.
+    minHeight: scale(26),
     paddingHorizontal: scale(6),
   },
   count: { ...font.light, fontSize: scale(22), color: color.mineShaft },

@@ -29,7 +29,9 @@ function Finder({ componentId, onGranted }: FinderProps) {
   const requests = useRequests();
   const { state, moves, position, isTourSeen, ...finder } = usePharmacies(requests, onGranted);
   const { pharmacyList, selectedPharmaciesCard, selectedPharmacy } = state;
-  const { isAround, city, label: place } = shownOf(state.place);
+  // Once the servers have failed for a city, none is chosen.
+  const isCityLost = state.place !== 'around' && !state.found && !requests.pending.has('search');
+  const { isAround, city, label: place } = shownOf(isCityLost ? null : state.place);
   const advice = useInfoView();
   const isLocked = isTourSeen === false;
   const sheets = { isAround, advice, openCsat: finder.openCsat };
@@ -43,8 +45,7 @@ function Finder({ componentId, onGranted }: FinderProps) {
         title: 'pharmacy_navbar_title',
         cities: finder.cities,
         city,
-        onCity: finder.searchCity,
-        onAround: finder.searchAround,
+        onPlace: finder.search,
       }}
       position={{ ...position.alert, fromPharmacy: true }}
       requests={requests}

@@ -20,9 +20,8 @@ import { useCities } from '../kit/useCities';
 import { type Duty, pharmaciesOn } from './duties';
 
 type State = {
-  /** Null once the servers have failed for a city. */
-  place: SearchedPlace | null;
-  /** Null before the servers are asked. */
+  place: SearchedPlace;
+  /** Null while nobody knows: not asked, not answered, or failed. */
   found: readonly OnDutyPharmacy[] | null;
   /** Those on the map and in the list: all, then those of the chosen card. */
   pharmacyList: readonly OnDutyPharmacy[];
@@ -72,20 +71,16 @@ export function usePharmacies(requests: Requests, onGranted?: () => void) {
 
   function pharmacyListFetching(
     place: SearchedPlace,
-    ...search: Parameters<typeof fetchData.getPharmaciesInfo>
+    ...criteria: Parameters<typeof fetchData.getPharmaciesInfo>
   ) {
-    change({ place, found: [], pharmacyList: [], selectedPharmaciesCard: null });
+    change({ place, found: null, pharmacyList: [], selectedPharmaciesCard: null });
     load(
       'search',
-      () => fetchData.getPharmaciesInfo(...search),
+      () => fetchData.getPharmaciesInfo(...criteria),
       ({ data }) => {
         const found = [...(data.response ?? [])];
         change({ found, pharmacyList: found });
         if (place !== 'around') void moves.showCity(place.label, false);
-      },
-      (_, alert) => {
-        if (place !== 'around') change({ place: null });
-        alert();
       },
     );
   }
@@ -97,6 +92,8 @@ export function usePharmacies(requests: Requests, onGranted?: () => void) {
 
   function searchAround() {
     startSearch();
+    // What is known of a city stays on the cards until the phone is found.
+    if (!state.found) change({ place: 'around' });
     position.locate(
       (user) => {
         void updateGivenGpsPermissionTag('allow');
@@ -112,6 +109,9 @@ export function usePharmacies(requests: Requests, onGranted?: () => void) {
     position.forget();
     pharmacyListFetching(city, modes.searchByCity, { city: city.value });
   }
+
+  const search = (place: SearchedPlace) =>
+    place === 'around' ? searchAround() : searchCity(place);
 
   const isTourSeen = useFirstTour('pharmacy');
   const open = useEffectEvent(() => {
@@ -136,11 +136,11 @@ export function usePharmacies(requests: Requests, onGranted?: () => void) {
     isTourSeen,
     list,
     details,
-    searchAround,
-    searchCity,
+    search,
     selectPharmaciesCard(duty: Duty) {
-      if (position.isRefused && !state.found?.length) return position.showAlert();
-      const pharmacyList = pharmaciesOn(duty, state.found ?? []);
+      if (position.isRefused) return position.showAlert();
+      if (!state.found) return search(state.place);
+      const pharmacyList = pharmaciesOn(duty, state.found);
       change({ selectedPharmaciesCard: duty, pharmacyList });
       list.current?.open();
     },
