@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { navigateToProfil } from '../../../../core/navigation/folderScreens';
 import { useChanges } from '../../../../core/requests/changes';
-import { useRequests } from '../../../../core/requests/useRequests';
+import { type Requests, useRequests } from '../../../../core/requests/useRequests';
 import { fetchData } from '../../../../core/server/fetchData';
 import type { UserInfo } from '../../../../core/server/records/member';
 import { renewMember, storedMember } from '../../../../core/session/memberRecord';
@@ -62,28 +62,28 @@ export function useDashboard<Own extends Part>(componentId: string, options: Opt
   const { part } = options;
   const sosCardKey = StorageKeys[options.sosCardKey];
   const requests = useRequests();
-  const { load, pending } = requests;
+  const { load, update, pending } = requests;
   const [{ isRead, record, updateInfoSos, showBloodCenters }, setKnown] = useState(nothing);
   const { offerNps, ...nps } = useNps();
 
   /** What the phone has stored shows at once, and stays until the servers have answered. */
   const showMember = useCallback(
-    (purpose: 'member' | 'reload') => {
+    (run: Requests['load']) => {
       const refresh = (fresh: UserInfo) => setKnown((before) => ({ ...before, record: fresh }));
       const show = (known: Known) => {
         setKnown(known);
         load('fresh member', fetchMember, refresh);
       };
-      load(purpose, () => readPhone(sosCardKey), show);
+      run('member', () => readPhone(sosCardKey), show);
     },
     [load, sosCardKey],
   );
+  const getUserInfo = useCallback(() => showMember(update), [showMember, update]);
   const start = useCallback(() => {
     offerNps();
-    showMember('member');
-  }, [offerNps, showMember]);
+    getUserInfo();
+  }, [offerNps, getUserInfo]);
   useEffect(start, [start]);
-  const getUserInfo = useCallback(() => showMember('member'), [showMember]);
   useChanges(getUserInfo);
 
   const userInfo = record?.adherent ?? null;
@@ -108,7 +108,7 @@ export function useDashboard<Own extends Part>(componentId: string, options: Opt
     /** The same behind a spinner, for a member who comes back with a new request. */
     reload() {
       offerNps();
-      showMember('reload');
+      showMember(load);
     },
     getUserInfo,
 
@@ -126,7 +126,7 @@ export function useDashboard<Own extends Part>(componentId: string, options: Opt
       navigateToProfil(componentId, member, start, showEditPhoto);
     },
 
-    isLoading: pending.has('reload') || pending.has('certificate'),
+    isLoading: pending.has('member') || pending.has('certificate'),
     errorApiResponse: requests.errorApiResponse,
     hideError: requests.hideError,
   };
