@@ -1,7 +1,7 @@
 import { translate } from './translate';
 
 /** In dirhams, as the servers or the member wrote it. */
-type Sum = number | string | null | undefined;
+export type Sum = number | string | null | undefined;
 
 const isMissing = (sum: Sum): sum is null | undefined | '' => sum == null || sum === '';
 

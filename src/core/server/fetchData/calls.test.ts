@@ -178,7 +178,7 @@ test.each<[string, call: () => Promise<{ data: unknown }>, came: unknown, shown:
       adherent,
       pdhDashboard: { notQualifiedFiles: [{ fees: '1 350,5' }], rib: { ribValid: ' ' } },
     },
-    { pdhDashboard: { notQualifiedFiles: [{ fees: 1350.5 }], rib: { ribValid: '' } } },
+    { pdhDashboard: { notQualifiedFiles: [{ fees: '1 350,5' }], rib: { ribValid: '' } } },
   ],
   [
     'a member whose numbers come as such',
@@ -213,8 +213,8 @@ test.each<[string, call: () => Promise<{ data: unknown }>, came: unknown, shown:
   [
     'a complementary claim with holes',
     () => fetchData.getAmcDetails(7),
-    { sicknessFile: { codeStatus: 'RE', mobileStatut: 5 }, fileDetails: [{ costsIncurred: 9 }] },
-    { sicknessFile: { declarationNumber: '7', mobileStatut: '5' }, fileDetails: [{}] },
+    { sicknessFile: { codeStatus: 'RE', mobileStatut: 5, costs: '350.50' }, fileDetails: [{}] },
+    { sicknessFile: { declarationNumber: '7', mobileStatut: '5', costs: '350.50' } },
   ],
   [
     'a quote with holes',

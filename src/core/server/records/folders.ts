@@ -1,3 +1,4 @@
+import type { Sum } from '../../i18n/money';
 import type { folderStatus } from '../../tables/folders';
 import {
   countable,
@@ -53,8 +54,8 @@ export type AmcListItem = {
   /** The patient. */
   malade?: string | null;
   /** Engaged fees and reimbursed amount, in dirhams. */
-  frais?: number | null;
-  decompte?: number | null;
+  frais?: Sum;
+  decompte?: Sum;
 };
 
 /** A claim or a quote as their lists show it. */
@@ -67,7 +68,6 @@ export type FolderSummary = AmcListItem & {
 const summary = {
   numeroDeclaration: text,
   ...readable('statutMobile', 'statutCode', 'statut', 'dateReception', 'malade'),
-  ...countable('frais', 'decompte'),
 };
 export const folders = pageOf(
   record<FolderSummary>({ ...summary, ...readable('medecin', 'pathologie', 'nature') }),
@@ -223,7 +223,7 @@ export type AmcSicknessFile = {
   pathology?: string | null;
   doctor?: string | null;
   consultationDate?: string | null;
-  costs?: number | null;
+  costs?: Sum;
   codeStatus: FolderStatusCode;
   mobileStatut?: MobileStatus | null;
   status?: string | null;
@@ -235,7 +235,7 @@ export type AmcSicknessFile = {
   /** Who was paid. */
   beneficiary?: string | null;
   /** Reimbursed amount. */
-  countdown?: number | null;
+  countdown?: Sum;
   rib?: string | null;
   issuer?: string | null;
   documents?: AmcDocument[] | null;
@@ -252,13 +252,13 @@ export type AmcCorrespondence = CounterVisitDoctor & {
 
 export type AmcConsumption = {
   serviceName?: string | null;
-  costsIncurred?: number | null;
-  amountNotRefunded?: number | null;
-  refundBasis?: number | null;
+  costsIncurred?: Sum;
+  amountNotRefunded?: Sum;
+  refundBasis?: Sum;
   /** Paid by the compulsory scheme. */
-  amountAlereadyRefunded?: number | null;
+  amountAlereadyRefunded?: Sum;
   /** Paid by the complementary cover. */
-  countdown?: number | null;
+  countdown?: Sum;
 };
 
 /** Of the claim that was asked for by its number. */
@@ -284,7 +284,6 @@ export const complementaryClaimDetail = (number: string | number) =>
         'rib',
         'issuer',
       ),
-      ...countable('costs', 'countdown'),
       documents: spare(list(record<AmcDocument>(document))),
     }),
     amcEdit: flag,
@@ -293,20 +292,7 @@ export const complementaryClaimDetail = (number: string | number) =>
       record<AmcCorrespondence>({ ...adviser, correspondanceDetail: motifs }),
     ),
     fileCorrespondence: flag,
-    fileDetails: spare(
-      list(
-        record<AmcConsumption>({
-          ...readable('serviceName'),
-          ...countable(
-            'costsIncurred',
-            'amountNotRefunded',
-            'refundBasis',
-            'amountAlereadyRefunded',
-            'countdown',
-          ),
-        }),
-      ),
-    ),
+    fileDetails: spare(list(record<AmcConsumption>(readable('serviceName')))),
     ...readable('counterVisitType'),
     claimable: flag,
   });
@@ -335,8 +321,8 @@ export type DevisSicknessFile = {
   pathology?: string | null;
   nature?: CareNature | null;
   /** Estimated and granted amounts. */
-  costs?: number | null;
-  grantedPecAmount?: number | null;
+  costs?: Sum;
+  grantedPecAmount?: Sum;
   paiementType?: string | null;
   beneficiairy?: string | null;
   documents?: FolderDocument[] | null;
@@ -353,12 +339,12 @@ export type DevisCorrespondence = CounterVisitDoctor & {
 
 export type DevisConsumption = {
   serviceName?: string | null;
-  costs?: number | null;
-  nonRefundedAmount?: number | null;
-  refundBase?: number | null;
+  costs?: Sum;
+  nonRefundedAmount?: Sum;
+  refundBase?: Sum;
   /** Percent. */
-  refundRate?: number | null;
-  refundStatement?: number | null;
+  refundRate?: string | number | null;
+  refundStatement?: Sum;
 };
 
 /** Of the quote that was asked for by its number. */
@@ -381,7 +367,6 @@ export const quoteDetail = (number: string | number) =>
         'paiementType',
         'beneficiairy',
       ),
-      ...countable('costs', 'grantedPecAmount'),
       documents,
       cirDocuments: documents,
     }),
@@ -392,14 +377,7 @@ export const quoteDetail = (number: string | number) =>
         correspondanceDetail: spare(list(record<{ pattern: string }>({ pattern: text }))),
       }),
     ),
-    sicknessFilesDetails: spare(
-      list(
-        record<DevisConsumption>({
-          ...readable('serviceName'),
-          ...countable('costs', 'nonRefundedAmount', 'refundBase', 'refundRate', 'refundStatement'),
-        }),
-      ),
-    ),
+    sicknessFilesDetails: spare(list(record<DevisConsumption>(readable('serviceName')))),
     ...readable('counterVisitType'),
     claimable: flag,
   });

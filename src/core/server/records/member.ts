@@ -1,3 +1,4 @@
+import type { Sum } from '../../i18n/money';
 import { countable, flag, id, list, orElse, readable, record, spare, text } from '../shapes';
 import { type RibSummary, ribSummary } from './rib';
 
@@ -68,7 +69,7 @@ export type PdhDashboard = {
 /** A deposited claim that nobody has looked at yet. */
 export type NotQualifiedFile = {
   doctor?: string | null;
-  fees?: number | null;
+  fees?: Sum;
   receptionDate?: string | null;
   adherentName?: string | null;
   declarationNumber?: string | number | null;
@@ -126,12 +127,7 @@ export const memberShape = record<UserInfo>({
       ...dashboard,
       ...countable('factureCount', 'devisCount', 'pecCount', 'total'),
       notQualifiedFiles: spare(
-        list(
-          record<NotQualifiedFile>({
-            ...readable('doctor', 'receptionDate', 'adherentName'),
-            ...countable('fees'),
-          }),
-        ),
+        list(record<NotQualifiedFile>(readable('doctor', 'receptionDate', 'adherentName'))),
       ),
     }),
   ),

@@ -1,16 +1,6 @@
+import type { Sum } from '../../i18n/money';
 import type { pecStatus } from '../../tables/folders';
-import {
-  countable,
-  filled,
-  flag,
-  id,
-  list,
-  orElse,
-  readable,
-  record,
-  spare,
-  text,
-} from '../shapes';
+import { filled, flag, id, list, orElse, readable, record, spare, text } from '../shapes';
 import { type CounterVisitType, motifs, pageOf } from './folders';
 import type { Adherent, Beneficiary } from './member';
 
@@ -30,8 +20,8 @@ export type PecSummary = {
   /** Label of the status. */
   etatLibelle?: string | null;
   /** Amounts in dirhams: granted, and asked for. */
-  montantAccorde?: number | null;
-  montantEnregiste?: number | null;
+  montantAccorde?: Sum;
+  montantEnregiste?: Sum;
   /** "DD/MM/YYYY", like every date of these records. */
   dateSaisie?: string | null;
   libelleTypePrestataire?: string | null;
@@ -50,7 +40,6 @@ export const approvals = pageOf(
       'medecin',
       'nomBeneficiaire',
     ),
-    ...countable('montantAccorde', 'montantEnregiste'),
   }),
 );
 
@@ -70,8 +59,8 @@ export type PecDetail = {
   medecin?: string | null;
   pathologie?: string | null;
   /** Estimated and granted totals. */
-  frais?: number | null;
-  decompte?: number | null;
+  frais?: Sum;
+  decompte?: Sum;
   /** Who asked for it: on the detail, and on the cancellation. */
   demandeur?: string | null;
   name?: string | null;
@@ -89,8 +78,8 @@ export type PecDetail = {
 
 export type PecService = {
   nomPrestation?: string | null;
-  fraisEngage?: number | null;
-  decompte?: number | null;
+  fraisEngage?: Sum;
+  decompte?: Sum;
 };
 
 export type PecDocument = {
@@ -114,7 +103,7 @@ export type PecCorrespondence = {
   telephoneMedecin?: string | null;
 };
 
-const service = { ...readable('nomPrestation'), ...countable('fraisEngage', 'decompte') };
+const service = readable('nomPrestation');
 const document = { numeroDocument: id, nomDocument: text, ...readable('libelle') };
 
 /** Of the prior approval that was asked for by its number. */
@@ -137,7 +126,6 @@ export const approvalDetail = (number: string | number) =>
       'telephone',
       'email',
     ),
-    ...countable('frais', 'decompte'),
     pecUpload: flag,
     claimable: flag,
     detailDeclarations: spare(list(record<PecService>(service))),

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { approvalDirhams } from '../../../core/i18n/money';
+import { approvalDirhams, type Sum } from '../../../core/i18n/money';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import type { PecDetail } from '../../../core/server/records/pec';
 import { pecStatus } from '../../../core/tables/folders';
@@ -40,7 +40,7 @@ export const QuoteEstimate = ({ data }: { data: PecDetail }) => {
   );
 };
 
-type LineProps = { title: TextKey; sum?: number | null; isGranted?: boolean };
+type LineProps = { title: TextKey; sum: Sum; isGranted?: boolean };
 
 const Line = ({ title, sum, isGranted = false }: LineProps) => (
   <View style={styles.line}>

@@ -1,12 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
-import { dirhams, ofDirhams } from '../../../../core/i18n/money';
+import { dirhams, ofDirhams, type Sum } from '../../../../core/i18n/money';
 import { font } from '../../../../core/theme/fonts';
 import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
 
-type Amount = number | null | undefined;
-
-type Props = { paid: Amount; of: Amount; color: string; testID?: string };
+type Props = { paid: Sum; of: Sum; color: string; testID?: string };
 
 /** What the insurer pays, and of how much. */
 export const PaidAmount = ({ paid, of, testID, ...props }: Props) => (
