@@ -6,8 +6,8 @@ import { scale } from '../../../../core/theme/windowDimensions';
 import { Divider } from '../../../../ui/basics/Divider';
 
 type Props = {
-  /** The period of the folders below. */
-  title: TextKey;
+  /** The period of the folders below; none for those without a date. */
+  title?: TextKey;
   /** Null while the list shows those of everybody. */
   beneficiaryName: string | null;
 };
@@ -20,9 +20,11 @@ export const GroupHeading = ({ title, beneficiaryName }: Props) => (
           ? translate('pec_selected_beneficiary', beneficiaryName)
           : translate('pec_all_beneficiaries')}
       </Text>
-      <Text role="heading" style={styles.text}>
-        {translate(title)}
-      </Text>
+      {title && (
+        <Text role="heading" style={styles.text}>
+          {translate(title)}
+        </Text>
+      )}
     </View>
     <Divider height={1} color={color.alto} />
   </View>

@@ -23,6 +23,14 @@ test('folders are grouped by the days since their date, in the order that they c
   });
 });
 
-test('a folder of a later day, or without a date that can be read, is in no group', () => {
-  expect(grouped('11/03/2025', null, undefined, '', 'hier')).toEqual({});
+test('a folder of a later day, or of a day that can’t be read, is in no group', () => {
+  expect(grouped('11/03/2025', 'hier')).toEqual({});
+});
+
+test('a folder that has no date yet comes first, under no day', () => {
+  const groups = dateGroups(['10/03/2025', null, undefined, ''], (date) => date, '10/03/2025');
+  expect(groups).toEqual([
+    { data: [null, undefined, ''] },
+    { title: 'pec_today_pec', data: ['10/03/2025'] },
+  ]);
 });
