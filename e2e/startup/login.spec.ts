@@ -192,7 +192,10 @@ test('biometric login uses the saved credentials, whoever is remembered', async 
   await expect(page.getByText('Karim Alaoui')).toBeVisible();
   const sensor = page.getByRole('button', { name: 'Connexion biométrique' });
   device.sensor.passes = false;
+  // Answered later it would pass, and log in beside the next one.
+  const refusal = page.waitForResponse(/sensor\/prompt/);
   await sensor.click();
+  await refusal;
   await expect(page.getByText('Karim Alaoui')).toBeVisible();
 
   device.sensor.passes = true;
