@@ -30,8 +30,13 @@ export type OnDutyPharmacy = Coordinates & {
 
 export type PharmaciesAnswer = { response: OnDutyPharmacy[] | null };
 
+/** Servers may leave out what is null: then this is all that comes where nothing was found. */
+const isEmptyRecord = (came: unknown) => JSON.stringify(came) === '{}';
+
 const pharmacy = record<OnDutyPharmacy>({ nom: text, ...readable('adresse', 'tel', 'JOUR') });
-export const pharmacies = record<PharmaciesAnswer>({ response: nullable(usableList(pharmacy)) });
+const foundPharmacies = record<PharmaciesAnswer>({ response: nullable(usableList(pharmacy)) });
+export const pharmacies: Shape<PharmaciesAnswer> = (came) =>
+  isEmptyRecord(came) ? { response: null } : foundPharmacies(came);
 export const cityNames = filled(list(text));
 
 /** A care provider that has an agreement with the insurer. */
@@ -58,7 +63,7 @@ const establishments = spare(
   list(record<Establishment>({ name: text, ...readable('address', 'phone', 'type') })),
 );
 const found = knownBy(
-  ['laboratories', 'radiologies', 'clinics'],
+  ['laboratories', 'radiologies', 'clinics', 'opticiens', 'kinesitherapeutes'],
   record<EstablishmentsSearchResult>({
     laboratories: establishments,
     radiologies: establishments,
@@ -69,7 +74,7 @@ const found = knownBy(
 );
 /** Where nobody was found the answer may be empty. */
 export const foundEstablishments: Shape<EstablishmentsSearchResult> = (came) =>
-  came === null || came === '' ? {} : found(came);
+  came === null || came === '' || isEmptyRecord(came) ? {} : found(came);
 
 export type EstablishmentCity = { name: string; code: string };
 
