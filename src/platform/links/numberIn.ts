@@ -1,5 +1,8 @@
-/** Between two numbers a dash or a slash has blanks around it. */
-const firstNumber = /\+?\(?\d+(?:(?:[\s().]+|[-/])\d+)*/;
+/**
+ * A number of Morocco ends with its tenth digit, whatever follows. Behind any other, a dash or a slash
+ * with blanks around it begins the next one.
+ */
+const firstNumber = /0[1-9](?:[\s().\-/]*\d){8}|\+?\(?\d+(?:(?:[\s().]+|[-/])\d+)*/;
 
 /**
  * The first phone number in a text, as it is dialled: servers also write "Tél. 05 22 00 00 00 poste 12".
