@@ -164,6 +164,25 @@ test('an appointment whose confirmation got lost stands in the list', async ({
   await expect.poll(loads).toBe(2);
 });
 
+test('a doctor who names no reasons is booked without one', async ({
+  page,
+  open,
+  disturb,
+  seen,
+}) => {
+  const doctor = { name: 'Dr Skalli', hasAgenda: true, reasons: [{ id: 1, name: null }] };
+  disturb({ path: 'doctor/302$', status: 200, body: doctor });
+  await open('CreateAppointment', { member, data: 302, otherData: true });
+  await choice(page, 'Mardi 22 Décembre').click();
+  await choice(page, '09:30').click();
+  await button(page, 'Continuer').click();
+  await field(page, 'Nom et prénom').fill('Salma Bennani');
+  await field(page, 'Téléphone').fill(member);
+  await confirm(page).click();
+  await expect(heading(page, 'Demande de rendez-vous envoyée !')).toBeVisible();
+  expect(seen(/appointment$/)[0]!.body).toMatchObject({ reason: { name: '' } });
+});
+
 test('the heart shows what the servers know', async ({ page, open, disturb, seen }) => {
   await open('MedicalAppointment', { member });
   await openAgenda(page);

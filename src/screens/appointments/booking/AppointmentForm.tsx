@@ -52,15 +52,17 @@ export function AppointmentForm({ booking, doctor, slot, componentId }: Props) {
           keyboardType="number-pad"
           greenBorder
         />
-        <ChoiceField
-          label={translate('doctor_detail_screen_form_reason')}
-          choices={reasons.map(({ name }) => ({ code: name, label: name }))}
-          value={form.selectedReason}
-          onChange={(name) => onChange('selectedReason', name)}
-          placeholder={translate('doctor_detail_screen_form_reason_placeholder')}
-          sheetTitle={translate('doctor_detail_screen_form_reason_placeholder')}
-          inputError={inputError.selectedReason}
-        />
+        {reasons.length > 0 && (
+          <ChoiceField
+            label={translate('doctor_detail_screen_form_reason')}
+            choices={reasons.map(({ name }) => ({ code: name, label: name }))}
+            value={form.selectedReason}
+            onChange={(name) => onChange('selectedReason', name)}
+            placeholder={translate('doctor_detail_screen_form_reason_placeholder')}
+            sheetTitle={translate('doctor_detail_screen_form_reason_placeholder')}
+            inputError={inputError.selectedReason}
+          />
+        )}
         <View>
           <LHInputs
             type={InputTypes.defaultInput}

@@ -18,7 +18,7 @@ export type Slot = {
 export type BookingForm = {
   fullName: string | null;
   phoneNumber: string | null;
-  /** By its name. */
+  /** By its name; empty with a doctor who names none to choose from. */
   selectedReason: string | null;
   comment: string | null;
   acceptedLegalNotice: boolean;
@@ -35,7 +35,7 @@ export const emptyForm: BookingForm = {
 export const fieldRules: Rules<BookingForm> = {
   fullName: inputValidator.defaultInput,
   phoneNumber: inputValidator.phoneNumber,
-  selectedReason: inputValidator.defaultInput,
+  selectedReason: (reason) => (reason === '' ? null : inputValidator.defaultInput(reason)),
 };
 
 /** What is needed has been typed into; whether it is right shows when it is sent. */

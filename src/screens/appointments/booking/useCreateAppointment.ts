@@ -82,7 +82,10 @@ export function useCreateAppointment({ componentId, data = '', ...props }: Creat
     load(
       'profile',
       () => fetchData.getDoctorDetail(data),
-      (answer) => setDoctorDetail(answer.data),
+      ({ data: doctor }) => {
+        setDoctorDetail(doctor);
+        if (!doctor.reasons?.length) onChange('selectedReason', '');
+      },
     );
   }, [isRead, isConnectedUser, data, load, onChange]);
 
