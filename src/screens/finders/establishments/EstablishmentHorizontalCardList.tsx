@@ -73,8 +73,8 @@ const ApprovedEstablishmentCard = ({ kind, count, isSelected, place }: CardProps
 const card = { justifyContent: 'space-between', padding: scale(6) } as const;
 
 const styles = StyleSheet.create({
-  card: { ...card, width: scale(88.8), height: scale(88.8) },
-  selectedCard: { ...card, width: scale(130), height: scale(130), padding: scale(10) },
+  card: { ...card, width: scale(88.8), minHeight: scale(88.8) },
+  selectedCard: { ...card, width: scale(130), minHeight: scale(130), padding: scale(10) },
   line: { flexDirection: 'row', alignItems: 'center', gap: scale(4) },
   dot: {
     width: scale(6),

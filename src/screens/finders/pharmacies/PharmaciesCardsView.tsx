@@ -81,8 +81,8 @@ const tagStyles = { bold: font.bold };
 const card = { justifyContent: 'space-between', paddingVertical: scale(5) } as const;
 
 const styles = StyleSheet.create({
-  card: { ...card, width: scale(92), height: scale(92) },
-  selectedCard: { ...card, width: scale(120), height: scale(130), paddingVertical: scale(8) },
+  card: { ...card, width: scale(92), minHeight: scale(92) },
+  selectedCard: { ...card, width: scale(120), minHeight: scale(130), paddingVertical: scale(8) },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
