@@ -2,6 +2,7 @@ import { logIn as openSession } from '../../../tools/jest/standIn';
 import { BiometricsHelper } from '../../core/services/BiometricsHelper';
 import { StorageKeys } from '../../core/storage/StorageKeys';
 import { saveItem, valueForKey } from '../../core/storage/storage';
+import { keyValueStore } from '../../platform/keyValueStore';
 import { loadMember } from './loadMember';
 
 test('the record of a member settles whose biometric login is saved', async () => {
@@ -19,4 +20,12 @@ test('the record of a member settles whose biometric login is saved', async () =
       adherentPhoneNumber: phone,
     });
   }
+});
+
+test('the record of a member who is refused is never stored', async () => {
+  await openSession('0600000007');
+  const write = jest.spyOn(keyValueStore, 'setItem');
+  await loadMember(() => false);
+  expect(write).not.toHaveBeenCalledWith(StorageKeys.userInfo, expect.anything());
+  expect(await valueForKey(StorageKeys.refreshToken)).toBeNull();
 });

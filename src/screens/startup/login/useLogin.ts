@@ -6,7 +6,6 @@ import { navigate, navigationType, type ScreenProps } from '../../../core/naviga
 import { ScreenNames } from '../../../core/navigation/ScreenNames';
 import { type Requests, useRequests } from '../../../core/requests/useRequests';
 import type { Adherent } from '../../../core/server/records/member';
-import { AppManager } from '../../../core/session/AppManager';
 import { homeOf, mayEnter } from '../../../core/session/memberAccess';
 import { listenToBackButton } from '../../../platform/backButton';
 import { dropLogin } from '../../../shared/login/dropLogin';
@@ -29,10 +28,8 @@ export type LoginProps = ScreenProps<'Login'>;
 
 type Credentials = Pick<LoginFields, 'username' | 'password'>;
 
-function navigateToDashboard({ adherentState, contractType }: Adherent): void {
-  if (mayEnter(adherentState)) navigate(navigationType.setRoot, homeOf(contractType));
-  else void AppManager.forgetSession();
-}
+const navigateToDashboard = ({ contractType }: Adherent) =>
+  navigate(navigationType.setRoot, homeOf(contractType));
 
 /** Logs members in, and remembers the last one who asked for it. */
 export function useLogin({ componentId, data, otherData }: LoginProps, { load, send }: Requests) {
@@ -56,7 +53,8 @@ export function useLogin({ componentId, data, otherData }: LoginProps, { load, s
 
   const onResetPwdSuceess = () => change({ showKeycloakView: true, password: null });
 
-  const getUserInfo = () => load('login', loadMember, navigateToDashboard, dropLogin);
+  const getUserInfo = () =>
+    load('login', () => loadMember(mayEnter), navigateToDashboard, dropLogin);
 
   function loginKeycloak(username: string, password: string) {
     const { rememberMe } = state;

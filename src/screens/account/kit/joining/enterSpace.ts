@@ -25,7 +25,7 @@ export function enterSpace({ send }: Requests, phone: string, password: string):
     'enter space',
     () => new KeycloakHelper().loginKeycloakApi(phone, password),
     ({ data }) => {
-      const enter = () => startSession(data, password, session).then(loadMember);
+      const enter = () => startSession(data, password, session).then(() => loadMember());
       send('enter space', enter, openHome, dropLogin);
     },
     // Nothing is lost: the button can be tapped again.
