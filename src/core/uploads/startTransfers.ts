@@ -5,16 +5,14 @@ import { untilSilence } from '../server/untilSilence';
 import { OperationModalTypes } from './OperationModalTypes';
 import { type ProtocolName, protocolOf } from './protocols';
 import type { FileId, FileState, UploadFileItem } from './records';
+import { progressOf } from './uploadRules';
 import type { UploadAction, UploadState } from './uploadState';
 
-/** A file on its way. `goOn` lets the next one of its pick follow; a whole one has left the phone. */
-type Transfer = { request: AbortController; goOn: () => void; isWhole: boolean };
+/** A file on its way. `goOn` lets the next one of its pick follow. */
+type Transfer = { request: AbortController; goOn: () => void };
 
 /** Milliseconds that the journey's request waits for files that were taken back. */
 const patience = 40_000;
-
-/** Milliseconds: percentages come three times a second, and a phone may be busy. */
-const lateness = 1000;
 
 const ignore = () => undefined;
 
@@ -54,11 +52,9 @@ export function startTransfers(
     });
   }
 
-  async function deliver(file: UploadFileItem, picked: PickedFile, transfer: Transfer) {
+  async function deliver(file: UploadFileItem, picked: PickedFile, signal: AbortSignal) {
     const { key, name, MissingDocIndex: slot } = file;
-    const { signal } = transfer.request;
     const onProgress = (_slot: number, _name: string, percentage: number) => {
-      transfer.isWhole = percentage === 100;
       if (find(key)?.state !== 'sending') return;
       const to: FileState = percentage < 100 ? { state: 'sending', percentage } : { state: 'sent' };
       dispatch({ type: 'move', key, to });
@@ -122,12 +118,17 @@ export function startTransfers(
     const file = find(key);
     if (!file) return;
     if (file.state === 'uploaded') return run(takeBack(file));
-    dispatch({ type: 'drop', key });
     const transfer = transfers.get(key);
-    transfer?.goOn();
-    if (withdraw) await new Promise((resolve) => setTimeout(resolve, lateness));
-    // Whether the servers have a whole one, only their answer tells.
-    if (!withdraw || !transfer?.isWhole) transfer?.request.abort();
+    if (file.state === 'sending' || !withdraw) {
+      transfer?.request.abort();
+      // That brings its last percentage, a little late: what had gone by half may be there by now.
+      const last = find(key);
+      if (last && progressOf(last) >= 50) isInDoubt = true;
+    } else {
+      // Whether the servers have it, only their answer tells.
+      transfer?.goOn();
+    }
+    dispatch({ type: 'drop', key });
   }
 
   return {
@@ -135,9 +136,9 @@ export function startTransfers(
     async send(file: UploadFileItem, picked: PickedFile): Promise<boolean> {
       const current = round;
       await new Promise<void>((goOn) => {
-        const transfer = { request: new AbortController(), goOn, isWhole: false };
-        transfers.set(file.key, transfer);
-        run(deliver(file, picked, transfer)).then(goOn);
+        const request = new AbortController();
+        transfers.set(file.key, { request, goOn });
+        run(deliver(file, picked, request.signal)).then(goOn);
       });
       return current === round;
     },

@@ -12,22 +12,23 @@ jest.mock('./protocols');
 
 /**
  * A journey whose files reach the servers at once, or as far as `sent` says; these answer when they
- * are told to.
+ * are told to. The percentage that is still to be told comes when a file is called off.
  */
-function journey(limits: Limits = { total: 30 }, sent = 100) {
+function journey(limits: Limits = { total: 30 }, sent = 100, last = sent) {
   const answers: Record<string, { give: (id: FileId) => void; refuse: () => void }> = {};
-  const progress: Record<string, (percentage: number) => void> = {};
   const withdraw = { file: jest.fn(async () => undefined), all: jest.fn(async () => undefined) };
   const signals: (AbortSignal | undefined)[] = [];
   jest.mocked(protocolOf).mockReturnValue({
     withdraw,
     upload({ name }, onProgress, signal) {
       signals.push(signal);
-      progress[name] = (percentage) => onProgress(0, name, percentage);
-      progress[name](sent);
+      onProgress(0, name, sent);
       return new Promise((give, refuse) => {
         answers[name] = { give, refuse };
-        signal?.addEventListener('abort', refuse);
+        signal?.addEventListener('abort', () => {
+          onProgress(0, name, last);
+          refuse();
+        });
       });
     },
   });
@@ -38,7 +39,6 @@ function journey(limits: Limits = { total: 30 }, sent = 100) {
   return {
     ...actions,
     answers,
-    progress,
     withdraw,
     signals,
     state: () => state,
@@ -112,28 +112,24 @@ test('a request that would take a removed file along fails in the end, the next 
 });
 
 test.each([
-  { percentage: 60, isWhole: false },
-  // The last of it had left, and nobody had told yet.
-  { percentage: 100, isWhole: true },
+  { sent: 0, last: 40, startsOver: 0 },
+  { sent: 30, last: 50, startsOver: 1 },
+  { sent: 30, last: 100, startsOver: 1 },
 ])(
-  'of a file that is called off on its way, at $percentage % by then, the servers keep nothing',
-  async ({ percentage, isWhole }) => {
-    const started = journey(undefined, 30);
-    const { pick, remove, names, answers, withdraw, signals, progress, settledOperation } = started;
+  'of a file that is called off at $last % the servers keep nothing',
+  async ({ sent, last, startsOver }) => {
+    const started = journey(undefined, sent, last);
+    const { pick, remove, answers, withdraw, signals, settledOperation } = started;
     await pick({ 'b.pdf': 1 });
     answers['b.pdf']?.give(1);
     await pick({ 'a.pdf': 1 });
     await remove('a.pdf');
-    expect(names()).toEqual(['b.pdf']);
-    progress['a.pdf']?.(percentage);
+    expect(signals[1]?.aborted).toBe(true);
     const operation = settledOperation();
-    await jest.advanceTimersByTimeAsync(1000);
-    expect(signals[1]?.aborted).toBe(!isWhole);
-    answers['a.pdf']?.give(2);
+    await settle();
+    expect(withdraw.all).toHaveBeenCalledTimes(startsOver);
+    answers['b.pdf']?.give(2);
     await operation;
-    expect(withdraw.file).toHaveBeenCalledTimes(isWhole ? 1 : 0);
-    // The other one has arrived, and need not go again.
-    expect(signals).toHaveLength(2);
   },
 );
 
