@@ -121,7 +121,8 @@ export function startTransfers(
     const transfer = transfers.get(key);
     if (file.state === 'sending' || !withdraw) {
       transfer?.request.abort();
-      // That brings its last percentage, a little late: what had gone by half may be there by now.
+      // Percentages come up to a third of a second late, in browsers the last one comes now: what had
+      // gone by half may be there.
       const last = find(key);
       if (last && progressOf(last) >= 50) isInDoubt = true;
     } else {
