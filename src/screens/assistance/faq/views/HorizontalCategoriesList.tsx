@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   row: { gap, paddingHorizontal: margin },
   card: {
     width: cardWidth,
-    height: scale(80),
+    minHeight: scale(80),
     alignItems: 'center',
     justifyContent: 'center',
     gap: scale(6),

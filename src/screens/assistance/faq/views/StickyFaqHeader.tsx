@@ -36,6 +36,8 @@ const styles = StyleSheet.create({
   },
   subtitle: {
     marginTop: scale(14),
+    // Clear of the picture.
+    marginEnd: scale(80),
     ...font.regular,
     fontSize: scale(15),
     color: color.white,
