@@ -183,14 +183,15 @@ test('a doctor who names no reasons is booked without one', async ({
   expect(seen(/appointment$/)[0]!.body).toMatchObject({ reason: { name: '' } });
 });
 
-test('the heart shows what the servers know', async ({ page, open, disturb, seen }) => {
+test('the heart shows what the servers know', async ({ page, open, disturb, hold, seen }) => {
   await open('MedicalAppointment', { member });
   await openAgenda(page);
   const isKept = button(page, 'Ajouté aux favoris');
   const isNotKept = button(page, 'Ajouter aux favoris');
-  disturb({ path: 'doctors/bookmark', status: 500, delay: 500, times: 1 });
+  const refuse = hold({ path: 'doctors/bookmark', status: 500 });
   await isKept.click();
   await expect(isNotKept).toBeVisible();
+  refuse();
   await expect(isKept).toBeVisible();
 
   await isKept.click();

@@ -23,6 +23,7 @@ test.describe('with access to the position', () => {
     open,
     standIn,
     disturb,
+    hold,
     seen,
   }) => {
     quietHome({ standIn, disturb });
@@ -37,10 +38,11 @@ test.describe('with access to the position', () => {
     await expect(page.getByText('Besoin de vos coordonnées.')).toBeHidden();
     await button(page, 'Fermer').click();
 
-    disturb({ path: 'sos/call', delay: 1500, times: 1 });
+    const answer = hold({ path: 'sos/call' });
     await call(page).click();
     await expect(calling(page)).toBeVisible();
     await expect(page).not.toHaveTitle(dialler);
+    answer();
     await expect(page).toHaveTitle(dialler);
     await expect(calling(page)).toBeHidden();
     expect(seen(reports)).toHaveLength(1);

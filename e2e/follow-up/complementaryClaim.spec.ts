@@ -11,12 +11,18 @@ const claimOf = (world: World, status: string) =>
 const cardOf = (page: Page, { number }: { number: string }) =>
   page.getByRole('button', { name: new RegExp(number) });
 
+async function enterFees(page: Page, amount: string) {
+  const fees = page.getByRole('textbox');
+  await fees.fill(amount);
+  // It may just have lost the focus to the last Enter.
+  await fees.press('Enter');
+}
+
 /** Begins a correction, which can then be saved. */
 async function correctFees(page: Page, amount: string) {
   await button(page, 'Modifier').click();
   await button(page, 'Modifier Frais engagés').click();
-  await page.getByRole('textbox').fill(amount);
-  await page.keyboard.press('Enter');
+  await enterFees(page, amount);
 }
 
 const documents = (page: Page) => page.getByRole('button', { name: /^Document \d/ });
@@ -65,6 +71,7 @@ test('a claim is corrected, and a second correction begins with what was kept', 
   open,
   standIn,
   disturb,
+  hold,
   seen,
 }) => {
   const claim = claimOf(standIn.world, 'EA');
@@ -80,19 +87,18 @@ test('a claim is corrected, and a second correction begins with what was kept', 
   await page.getByRole('radio', { name: /Inès Alaoui/ }).click();
   await button(page, 'Confirmer').click();
   await button(page, 'Modifier Frais engagés').click();
-  await page.getByRole('textbox').fill('350,5 ');
-  await page.keyboard.press('Enter');
+  await enterFees(page, '350,5 ');
   await expect(page.getByText('Exemple XX.XX')).toBeVisible();
-  await page.getByRole('textbox').fill('350,50');
-  await page.keyboard.press('Enter');
+  await enterFees(page, '350,50');
   await expect(page.getByText('350.50 DH')).toBeVisible();
 
   await tab(page, 'Documents').click();
   await button(page, `Supprimer ${removed!.name}`).click();
   await button(page, 'Supprimer').click();
-  disturb({ path: 'zazidoriv/documents', delay: 1000, times: 1 });
+  const takeFile = hold({ path: 'zazidoriv/documents' });
   await pickFiles(button(page, 'Ajouter'), 'Documents', file('recu.pdf'));
   await expect(button(page, 'Sauvegarder')).toBeDisabled();
+  takeFile();
   disturb({ path: 'amc/update', cut: true, times: 1 });
   await button(page, 'Sauvegarder').click();
   await button(page, 'Fermer').click();
@@ -187,7 +193,7 @@ test('documents that are on their way are not asked for again', async ({
   page,
   open,
   standIn,
-  disturb,
+  hold,
 }) => {
   const claim = claimOf(standIn.world, 'CI_M');
   await open('amcHome', { member });
@@ -196,13 +202,14 @@ test('documents that are on their way are not asked for again', async ({
   await cardOf(page, claim).click();
   await tab(page, 'Documents').click();
   await pickFiles(addButtons(page), 'Documents', file('rapport.pdf'));
-  disturb({ path: 'missing-docs', delay: 3000, times: 1 });
+  const answer = hold({ path: 'missing-docs' });
   await button(page, 'Envoyer').click();
   await button(page, 'Confirmer').click();
   await button(page, 'Retour').click();
   await cardOf(page, claim).click();
   await tab(page, 'Documents').click();
   await expect(button(page, 'Envoyer')).toBeVisible();
+  answer();
   await expect(button(page, 'Envoyer')).toBeHidden();
   await expect(page.getByText('rapport.pdf')).toBeVisible();
   // The list has kept what it was narrowed to.

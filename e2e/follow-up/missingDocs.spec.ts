@@ -97,6 +97,7 @@ test.describe('a prior approval', () => {
     page,
     standIn,
     disturb,
+    hold,
   }) => {
     test.slow();
     await pickFiles(addButtons(page).nth(0), 'Documents', file('lourd.pdf', 29), file('b.pdf', 1));
@@ -105,13 +106,14 @@ test.describe('a prior approval', () => {
     await expect(popUp(page)).toContainText('ne doit pas dépasser 30 Mo');
     await popUp(page).getByText('Fermer').click();
 
-    disturb({ path: 'files/delete', delay: 1000, times: 1 });
+    const answer = hold({ path: 'files/delete' });
     await button(page, 'Supprimer lourd.pdf').click();
     await button(page, 'Supprimer').click();
     await expect(page.getByText('en cours de traitement...')).toBeVisible();
     // The servers are at it.
     await button(page, 'Supprimer lourd.pdf').click();
     await expect(popUp(page)).toBeHidden();
+    answer();
     await expect(page.getByText('lourd.pdf')).toBeHidden();
 
     disturb({ path: 'files/add', delay: 1000, times: 1 });

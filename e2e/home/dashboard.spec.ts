@@ -177,21 +177,22 @@ test.describe('the certificate', () => {
 test('a member logs out once he has confirmed, and leaves nothing', async ({
   page,
   open,
-  disturb,
+  hold,
 }) => {
   await open('Home', { member });
   await expect(page.getByText('Bonjour Salma Bennani')).toBeVisible();
-  disturb({ path: 'zazidoriv/home', delay: 2500 });
+  const answer = hold({ path: 'zazidoriv/home' });
   await comeBack(page);
   await button(page, 'Se déconnecter').click();
   await button(page, 'Non').click();
   await expect(page.getByText('Bonjour Salma Bennani')).toBeVisible();
 
-  const answer = page.waitForResponse(/zazidoriv\/home/);
+  const late = page.waitForResponse(/zazidoriv\/home/);
   await button(page, 'Se déconnecter').click();
   await button(page, 'Oui').click();
   await expect(page.getByText('Accéder à mon espace')).toBeVisible();
-  await answer;
+  answer();
+  await late;
   expect(await stored(page, 'USER_INFO')).toBeNull();
 });
 

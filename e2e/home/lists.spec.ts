@@ -50,8 +50,9 @@ test('claims come page by page, and a page that failed comes later', async ({
   await expect(cards(page)).toHaveCount(5);
   await expect(async () => {
     await scrollToEnd(page);
-    await expect(cards(page)).toHaveCount(10, { timeout: 500 });
+    await expect.poll(() => asked().length, { timeout: 2000 }).toBeGreaterThan(2);
   }).toPass();
+  await expect(cards(page)).toHaveCount(10);
   expect(asked().slice(1)).toEqual([
     { ...all, page: 1 },
     { ...all, page: 1 },

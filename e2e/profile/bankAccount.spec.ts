@@ -76,14 +76,14 @@ test('a member asks for another account, is refused, asks again and is paid ther
 test('an account that is opened again hears of the request that was on its way', async ({
   page,
   open,
-  disturb,
+  hold,
 }) => {
   await open('Home', { member });
   await openAccount(page);
   await button(page, 'Modifier').click();
   await number(page).fill(newRib);
   await pickFiles(addButtons(page), 'Documents', file('attestation.pdf'));
-  disturb({ path: 'zazidoriv/rib$', delay: 5000, times: 1 });
+  const answer = hold({ path: 'zazidoriv/rib$' });
   await send(page).click();
   await button(page, 'Confirmer').click();
   await expect(popUp(page)).toHaveCount(0);
@@ -92,6 +92,7 @@ test('an account that is opened again hears of the request that was on its way',
   await button(page, 'Retour').click();
   await openAccount(page);
   await expect(waiting(page)).toBeHidden();
+  answer();
   await expect(waiting(page)).toBeVisible();
 });
 
@@ -145,18 +146,19 @@ test.describe('the request', () => {
 
   test('shows on the page of the account also when its answer is not waited for', async ({
     page,
-    disturb,
+    hold,
     seen,
   }) => {
     await number(page).fill(newRib);
     await pickFiles(addButtons(page), 'Documents', file('attestation.pdf'));
-    disturb({ path: 'zazidoriv/rib$', delay: 2000, times: 1 });
+    const answer = hold({ path: 'zazidoriv/rib$' });
     await send(page).click();
     await button(page, 'Confirmer').click();
     await expect(popUp(page)).toHaveCount(0);
     // Out of reach: what is on its way can't be changed any more.
     expect(await number(page).count()).toBe(0);
     await button(page, 'Retour').click();
+    answer();
     await expect(waiting(page)).toBeVisible();
     expect(seen(/files\/delete/)).toEqual([]);
   });

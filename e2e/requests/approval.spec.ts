@@ -90,6 +90,7 @@ test('a request that fails keeps everything, and goes out once', async ({
   page,
   seen,
   disturb,
+  hold,
 }) => {
   await chooseBenifit(page);
   await fillDetails(page);
@@ -101,11 +102,12 @@ test('a request that fails keeps everything, and goes out once', async ({
   await expect(page.getByText('suite.pdf')).toBeVisible();
 
   await openRecap(page);
-  disturb({ path: 'creerPEC', delay: 1000, times: 1 });
+  const answer = hold({ path: 'creerPEC' });
   await page.getByText('Confirmer').dblclick();
   // Nobody leaves while it is on its way.
   await expect(page.getByLabel('en cours de traitement...')).toBeVisible();
   await page.goBack();
+  answer();
   await expect(heading(page, 'Demande envoyée avec succès !')).toBeVisible();
   const codes = seen(/creerPEC/).map(
     ({ body }) => (body as { operationCode: string }).operationCode,

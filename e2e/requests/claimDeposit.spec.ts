@@ -81,7 +81,12 @@ test('a complementary claim is deposited, and shows up in the list', async ({
   await expect(page.getByRole('button', { name: new RegExp(claim!.number) })).toBeVisible();
 });
 
-test('a claim that fails keeps everything, and goes out once', async ({ page, seen, disturb }) => {
+test('a claim that fails keeps everything, and goes out once', async ({
+  page,
+  seen,
+  disturb,
+  hold,
+}) => {
   await chooseBenifit(page, 'Karim Alaoui');
   await fillCare(page, 'Frais engagés (MAD)');
   await pick(page, file('feuille.pdf'));
@@ -95,11 +100,12 @@ test('a claim that fails keeps everything, and goes out once', async ({ page, se
   await button(page, 'Continuer').click();
 
   await openRecap(page);
-  disturb({ path: 'zazidoriv/amc', delay: 1000, times: 1 });
+  const answer = hold({ path: 'zazidoriv/amc' });
   await button(page, 'Confirmer').dblclick();
   // Nobody leaves while it is on its way.
   await expect(page.getByLabel('en cours de traitement...')).toBeVisible();
   await page.goBack();
+  answer();
   await expect(heading(page, 'Demande envoyée avec succès !')).toBeVisible();
   expect(seen(/zazidoriv\/amc$/)).toHaveLength(2);
 });

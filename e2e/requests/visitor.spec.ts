@@ -194,6 +194,7 @@ test('so are documents', async ({ page, standIn, seen }) => {
 test('a request that fails keeps everything, and goes out once', async ({
   page,
   disturb,
+  hold,
   seen,
 }) => {
   await fillAll(page);
@@ -201,9 +202,10 @@ test('a request that fails keeps everything, and goes out once', async ({
   await button(page, 'Valider').click();
   await button(page, 'Réessayer plus tard').click();
   await expect(page.getByText('suite.pdf')).toBeVisible();
-  disturb({ path: 'pec/offline$', delay: 1000, times: 1 });
+  const answer = hold({ path: 'pec/offline$' });
   await button(page, 'Valider').dblclick();
   await page.goBack();
+  answer();
   await expect(heading(page, 'Demande envoyée avec succès !')).toBeVisible();
   const [first, second, ...others] = seen(/pec\/offline$/).map(({ body }) => body);
   expect(second).toEqual(first);

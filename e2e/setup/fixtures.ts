@@ -21,6 +21,11 @@ type Fixtures = {
   /** Opens the page that shows a group of the shared widgets. */
   showcase: (group: string) => Promise<void>;
   disturb: (disturbance: Disturbance) => void;
+  /**
+   * Holds the answer to the next call that matches, until the test has seen what the member sees
+   * meanwhile and calls what this returns.
+   */
+  hold: (disturbance: Disturbance) => () => void;
   /** The calls that reached the servers, by path. */
   seen: (path: RegExp) => SeenRequest[];
 };
@@ -88,6 +93,17 @@ export const test = base.extend<Fixtures>({
 
   disturb: async ({ standIn }, use) => {
     await use((disturbance) => standIn.world.disturbances.add(disturbance));
+  },
+
+  hold: async ({ standIn }, use) => {
+    const releases: (() => void)[] = [];
+    await use((disturbance) => {
+      const { promise, resolve } = Promise.withResolvers<void>();
+      standIn.world.disturbances.add({ ...disturbance, times: 1, until: promise });
+      releases.push(resolve);
+      return resolve;
+    });
+    for (const release of releases) release();
   },
 
   seen: async ({ standIn }, use) => {

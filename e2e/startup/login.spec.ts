@@ -56,11 +56,13 @@ test.describe('each login takes its own road', () => {
     expect(seen(/zazidoriv\/home/)).toEqual([]);
   });
 
-  test('a member who has left stays outside, after a restart too', async ({ page, open }) => {
+  test('a member who has left stays outside, after a restart too', async ({ page, open, hold }) => {
     await fillIn(page, '0600000007');
     await page.getByLabel('Mémoriser mon identifiant').click();
+    const answer = hold({ path: 'token' });
     await connect(page).click();
     await expect(page.getByRole('progressbar')).toBeVisible();
+    answer();
     await expect(page.getByRole('progressbar')).toBeHidden();
     await expect(connect(page)).toBeVisible();
     await page.evaluate(() => localStorage.setItem('FINISHED_INTRODUCTION', 'true'));

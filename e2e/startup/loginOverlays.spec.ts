@@ -48,11 +48,12 @@ test.describe('the video library', () => {
     await expect(page.getByRole('alert')).toContainText('Une erreur est survenue');
   });
 
-  test('opens nothing while it is empty', async ({ page, open, disturb, seen }) => {
-    disturb({ path: 'videotheques', status: 200, body: { data: [] }, delay: 500 });
+  test('opens nothing while it is empty', async ({ page, open, hold, seen }) => {
+    const answer = hold({ path: 'videotheques', status: 200, body: { data: [] } });
     await open('Login');
     await chooseInMenu(page, 'Vidéothèque');
     await expect(page.getByRole('progressbar')).toBeVisible();
+    answer();
     await expect(welcomeView(page)).toBeVisible();
     expect(seen(/videotheques/)).toHaveLength(1);
     await expect(page.getByText('Une erreur est survenue')).toBeHidden();

@@ -18,12 +18,13 @@ test('a pop-up goes only by its buttons', async ({ page, showcase }) => {
 test.describe('a failed call', () => {
   test.beforeEach(({ showcase }) => showcase('errors'));
 
-  test('shows its error at the moment when the spinner goes', async ({ page, disturb }) => {
+  test('shows its error at the moment when the spinner goes', async ({ page, hold }) => {
     await button(page, 'Connecter 0600000002').click();
     await expect(page.getByText('connecté')).toBeVisible();
-    disturb({ path: '/home', status: 500, delay: 300 });
+    const answer = hold({ path: '/home', status: 500 });
     await button(page, 'Appeler').click();
     await expect(page.getByRole('progressbar')).toBeVisible();
+    answer();
     await expect(page.getByText('A8000')).toBeVisible();
     await expect(page.getByRole('progressbar')).toBeHidden();
     await page.getByText('Réessayer plus tard').click();

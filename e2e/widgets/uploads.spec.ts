@@ -90,17 +90,13 @@ test.describe('documents that wait under an operation code', () => {
     expect([...standIn.world.documents.values()].map(({ name }) => name)).toEqual(['suivant.pdf']);
   });
 
-  test('are withdrawn when the servers had them already', async ({
-    page,
-    standIn,
-    disturb,
-    seen,
-  }) => {
-    disturb({ path: 'files/add', delay: 1500, times: 1 });
+  test('are withdrawn when the servers had them already', async ({ page, standIn, hold, seen }) => {
+    const answer = hold({ path: 'files/add' });
     await pickDocuments(page, pdf('a.pdf'), pdf('b.pdf'));
     await expect(page.getByText('en cours de traitement...')).toBeVisible();
     await button(page, 'Supprimer a.pdf').click();
     await button(page, 'Supprimer').click();
+    answer();
     await expect(page.getByText('Prêt')).toBeVisible();
     await expect(page.getByText('Total : 0.50')).toBeVisible();
     await expect(page.getByText('a.pdf')).toBeHidden();

@@ -8,6 +8,8 @@ export type Disturbance = {
   method?: string;
   /** Milliseconds before the call goes on. */
   delay?: number;
+  /** The call goes on when this does. For tests that share the process of the servers. */
+  until?: Promise<void>;
   /** Cut the connection instead of answering. */
   cut?: boolean;
   /** Answer with this status instead of doing the work. */
@@ -71,6 +73,7 @@ export class Disturbances {
     });
     const found = this.take(c.req.method, path);
     if (found?.delay) await new Promise((resolve) => setTimeout(resolve, found.delay));
+    await found?.until;
     if (found?.cut) {
       c.env.incoming.socket.destroy();
       return c.body(null);
