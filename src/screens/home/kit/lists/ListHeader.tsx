@@ -32,7 +32,7 @@ export function ListHeader<Status extends string>(props: Props<Status>) {
   const idOf = partIds(id);
   const chosen = look.statuses.find(({ status }) => status === selectedStatus);
   return (
-    <View style={[styles.header, { height: scale(height) + top, paddingTop: top }]}>
+    <View style={[styles.header, { minHeight: scale(height) + top, paddingTop: top }]}>
       <View>
         <Text style={styles.heading}>{translate(look.heading)}</Text>
         <Text
