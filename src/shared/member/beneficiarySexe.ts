@@ -1,4 +1,4 @@
-import type { DossierMaladie } from '../../core/server/records/folders';
+import type { DossierMaladie } from '../../core/server/records/claims';
 import type { Beneficiary } from '../../core/server/records/member';
 import type { PecDetail } from '../../core/server/records/pec';
 import { storedMember } from '../../core/session/memberRecord';

@@ -1,8 +1,6 @@
 import { Hono } from 'hono';
-import type {
-  DossierMaladieDetail,
-  FolderSummary,
-} from '../../../src/core/server/records/folders.ts';
+import type { DossierMaladieDetail } from '../../../src/core/server/records/claims.ts';
+import type { FolderSummary } from '../../../src/core/server/records/folders.ts';
 import { Refusal, requireFields } from '../../refusal.ts';
 import type { World } from '../../world.ts';
 import {

@@ -3,7 +3,7 @@ import type {
   AmcDepositRequest,
   AmcFileDetail,
   EditPayload,
-} from '../../../src/core/server/records/folders.ts';
+} from '../../../src/core/server/records/complementaryClaims.ts';
 import { explained, requireFields } from '../../refusal.ts';
 import type { World } from '../../world.ts';
 import {

@@ -1,8 +1,5 @@
 import { Hono } from 'hono';
-import type {
-  DevisDepositRequest,
-  DevisDetails,
-} from '../../../src/core/server/records/folders.ts';
+import type { DevisDepositRequest, DevisDetails } from '../../../src/core/server/records/quotes.ts';
 import { requireFields } from '../../refusal.ts';
 import type { World } from '../../world.ts';
 import {

@@ -2,16 +2,17 @@ import { apiStringDateToDate, dateKeyToDateValue, type PeriodKey } from '../../t
 import { type FolderType, folderStatus } from '../../tables/folders';
 import {
   type AmcDepositRequest,
-  type CareNatureRequest,
   complementaryClaimDetail,
-  complementaryClaims,
-  type DevisDepositRequest,
-  type DossierMissingDocsRequest,
   type EditPayload,
+} from '../records/complementaryClaims';
+import {
+  type CareNatureRequest,
+  complementaryClaims,
+  type DossierMissingDocsRequest,
   folders,
   type MobileStatusFilter,
-  quoteDetail,
 } from '../records/folders';
+import { type DevisDepositRequest, quoteDetail } from '../records/quotes';
 import { orElse, record, text } from '../shapes';
 import { healthUrl } from '../url';
 import { asMember, expecting } from './calls';

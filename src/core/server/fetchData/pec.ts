@@ -2,7 +2,7 @@ import { storedMember } from '../../session/memberRecord';
 import { apiStringDateToDate, dateKeyToDateValue, type PeriodKey } from '../../tables/dates';
 import { type FolderType, folderStatus, folderType } from '../../tables/folders';
 import { ApiError } from '../http';
-import { claimDetail, type DossierMaladieDetail } from '../records/folders';
+import { claimDetail, type DossierMaladieDetail } from '../records/claims';
 import {
   approvalDetail,
   approvalForm,

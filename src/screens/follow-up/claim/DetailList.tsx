@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { exactDirhamsIfKnown } from '../../../core/i18n/money';
 import { type TextKey, translate } from '../../../core/i18n/translate';
-import type { DossierMaladieDetail } from '../../../core/server/records/folders';
+import type { DossierMaladieDetail } from '../../../core/server/records/claims';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { text } from '../../../core/theme/texts';

@@ -1,6 +1,6 @@
 import { exactDirhams, exactDirhamsIfKnown } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
-import type { DossierMaladieDetail, DossierService } from '../../../core/server/records/folders';
+import type { DossierMaladieDetail, DossierService } from '../../../core/server/records/claims';
 import { folderStatus } from '../../../core/tables/folders';
 import { type Service, ServicesCard } from '../kit/cards/ServicesCard';
 

@@ -1,5 +1,5 @@
 import { translate } from '../../../core/i18n/translate';
-import type { DossierMaladieDetail } from '../../../core/server/records/folders';
+import type { DossierMaladieDetail } from '../../../core/server/records/claims';
 import { folderStatus } from '../../../core/tables/folders';
 import * as folderStatusHelpers from '../../../shared/status/folderStatusHelpers';
 import { DateBox } from '../../../ui/basics/DateBox';

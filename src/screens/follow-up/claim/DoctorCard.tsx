@@ -1,5 +1,5 @@
 import { translate } from '../../../core/i18n/translate';
-import type { DossierCorrespondence } from '../../../core/server/records/folders';
+import type { DossierCorrespondence } from '../../../core/server/records/claims';
 import { Appointment } from '../kit/cards/Appointment';
 import { CallButton } from '../kit/cards/CallButton';
 import { DoctorPortrait } from '../kit/cards/DoctorPortrait';

@@ -1,5 +1,5 @@
 import { translate } from '../../../core/i18n/translate';
-import type { DossierMaladie } from '../../../core/server/records/folders';
+import type { DossierMaladie } from '../../../core/server/records/claims';
 import type { OnOpenDocument } from '../kit/cards/DocumentRow';
 import { DocumentsCard } from '../kit/cards/DocumentsCard';
 import { SectionTitle } from '../kit/cards/SectionTitle';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { translate } from '../../../core/i18n/translate';
-import type { DossierMaladieDetail } from '../../../core/server/records/folders';
+import type { DossierMaladieDetail } from '../../../core/server/records/claims';
 import { folderStatus } from '../../../core/tables/folders';
 import { statusAndCodeToNameMapping } from '../../../shared/status/folderStatusHelpers';
 import { CounterVisitNotice } from '../kit/cards/CounterVisitNotice';

@@ -1,4 +1,4 @@
-import type { DossierMaladieDetail } from '../../../core/server/records/folders';
+import type { DossierMaladieDetail } from '../../../core/server/records/claims';
 import { folderStatus } from '../../../core/tables/folders';
 import { isOfficeVisit } from '../kit/rules/statusRules';
 import { DetailPrestation } from './DetailPrestation';

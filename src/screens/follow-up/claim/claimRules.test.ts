@@ -1,4 +1,4 @@
-import type { DossierMaladie, DossierMaladieDetail } from '../../../core/server/records/folders';
+import type { DossierMaladie, DossierMaladieDetail } from '../../../core/server/records/claims';
 import { createDetailTopCardItems, letterOf, statusDate, takesDocuments } from './claimRules';
 
 const detail = (

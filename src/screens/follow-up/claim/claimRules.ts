@@ -2,7 +2,8 @@ import { type AnalyticsTag, AnalyticsTags } from '../../../core/analytics/Analyt
 import { exactDirhams, exactDirhamsIfKnown } from '../../../core/i18n/money';
 import type { TextKey } from '../../../core/i18n/translate';
 import { fetchData } from '../../../core/server/fetchData';
-import type { DossierMaladieDetail, FolderStatusCode } from '../../../core/server/records/folders';
+import type { DossierMaladieDetail } from '../../../core/server/records/claims';
+import type { FolderStatusCode } from '../../../core/server/records/folders';
 import { folderStatus, reimbursedMode, reimbursedModeOf } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { color } from '../../../core/theme/color';

@@ -4,7 +4,7 @@ import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import type { ScreenProps } from '../../../core/navigation/navigate';
 import { fetchData } from '../../../core/server/fetchData';
-import type { DossierMaladieDetail } from '../../../core/server/records/folders';
+import type { DossierMaladieDetail } from '../../../core/server/records/claims';
 import { folderType } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { getBeneficiarySexeForFolder } from '../../../shared/member/beneficiarySexe';

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
-import type { AmcDocument } from '../../../core/server/records/folders';
+import type { AmcDocument } from '../../../core/server/records/complementaryClaims';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { UploadFileItem } from '../../../core/uploads/records';
 import { progressOf } from '../../../core/uploads/uploadRules';

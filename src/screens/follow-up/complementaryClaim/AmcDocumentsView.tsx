@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
-import type { AmcSicknessFile } from '../../../core/server/records/folders';
+import type { AmcSicknessFile } from '../../../core/server/records/complementaryClaims';
 import { folderStatus } from '../../../core/tables/folders';
 import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';

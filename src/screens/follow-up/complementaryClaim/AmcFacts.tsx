@@ -1,6 +1,6 @@
 import { dirhamsOrDash } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
-import type { AmcSicknessFile } from '../../../core/server/records/folders';
+import type { AmcSicknessFile } from '../../../core/server/records/complementaryClaims';
 import { reimbursedMode, reimbursedModeOf } from '../../../core/tables/folders';
 import { color } from '../../../core/theme/color';
 import { DateBox } from '../../../ui/basics/DateBox';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { translate } from '../../../core/i18n/translate';
-import type { AmcFileDetail } from '../../../core/server/records/folders';
+import type { AmcFileDetail } from '../../../core/server/records/complementaryClaims';
 import { folderStatus } from '../../../core/tables/folders';
 import { mobileStatusToInfoText } from '../../../shared/status/AmcStatusMapping';
 import { CounterVisitNotice } from '../kit/cards/CounterVisitNotice';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../core/i18n/translate';
-import type { AmcSicknessFile } from '../../../core/server/records/folders';
+import type { AmcSicknessFile } from '../../../core/server/records/complementaryClaims';
 import { scale } from '../../../core/theme/windowDimensions';
 import { sliceName } from '../../../ui/basics/shortNames';
 import { BenifitPortrait } from '../../../ui/beneficiaries/BenifitPortrait';

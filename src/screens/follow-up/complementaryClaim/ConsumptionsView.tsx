@@ -1,6 +1,9 @@
 import { serviceDirhams } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
-import type { AmcConsumption, AmcFileDetail } from '../../../core/server/records/folders';
+import type {
+  AmcConsumption,
+  AmcFileDetail,
+} from '../../../core/server/records/complementaryClaims';
 import { type Service, ServicesCard } from '../kit/cards/ServicesCard';
 import { isReimbursed } from './amcRules';
 

@@ -4,7 +4,7 @@ import {
   type AmcFileDetail,
   type AmcSicknessFile,
   complementaryClaimDetail,
-} from '../../../core/server/records/folders';
+} from '../../../core/server/records/complementaryClaims';
 import { ConsumptionsView } from './ConsumptionsView';
 import { DetailsCard } from './DetailsCard';
 import { editOf } from './edit/amcEdit';

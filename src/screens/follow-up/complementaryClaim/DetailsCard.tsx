@@ -1,5 +1,5 @@
 import { i18n } from '../../../core/i18n/i18n';
-import type { AmcFileDetail } from '../../../core/server/records/folders';
+import type { AmcFileDetail } from '../../../core/server/records/complementaryClaims';
 import * as AmcStatusMapping from '../../../shared/status/AmcStatusMapping';
 import { useFold } from '../../../ui/basics/useFold';
 import { FoldButton } from '../kit/cards/FoldButton';

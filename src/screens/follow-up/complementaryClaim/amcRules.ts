@@ -3,8 +3,8 @@ import { fetchData } from '../../../core/server/fetchData';
 import type {
   AmcFileDetail,
   AmcSicknessFile,
-  FolderStatusCode,
-} from '../../../core/server/records/folders';
+} from '../../../core/server/records/complementaryClaims';
+import type { FolderStatusCode } from '../../../core/server/records/folders';
 import { folderStatus, reimbursedModeOf } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { OperationModalTypes } from '../../../core/uploads/OperationModalTypes';

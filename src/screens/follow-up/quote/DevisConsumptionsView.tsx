@@ -1,6 +1,6 @@
 import { serviceDirhams } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
-import type { DevisConsumption, DevisDetails } from '../../../core/server/records/folders';
+import type { DevisConsumption, DevisDetails } from '../../../core/server/records/quotes';
 import { type Service, ServicesCard } from '../kit/cards/ServicesCard';
 
 /** The care that the insurer agrees to, and what he will pay of it. */

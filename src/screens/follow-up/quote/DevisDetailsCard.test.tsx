@@ -4,7 +4,7 @@ import {
   type DevisDetails,
   type DevisSicknessFile,
   quoteDetail,
-} from '../../../core/server/records/folders';
+} from '../../../core/server/records/quotes';
 import { DevisConsumptionsView } from './DevisConsumptionsView';
 import { DevisDetailsCard } from './DevisDetailsCard';
 

@@ -1,4 +1,4 @@
-import type { DevisDetails, DevisSicknessFile } from '../../../core/server/records/folders';
+import type { DevisDetails, DevisSicknessFile } from '../../../core/server/records/quotes';
 import { folderStatus } from '../../../core/tables/folders';
 import * as AmcStatusMapping from '../../../shared/status/AmcStatusMapping';
 import * as folderStatusHelpers from '../../../shared/status/folderStatusHelpers';

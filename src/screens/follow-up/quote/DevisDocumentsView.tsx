@@ -1,5 +1,5 @@
 import { translate } from '../../../core/i18n/translate';
-import type { DevisSicknessFile } from '../../../core/server/records/folders';
+import type { DevisSicknessFile } from '../../../core/server/records/quotes';
 import type { OnOpenDocument } from '../kit/cards/DocumentRow';
 import { DocumentsCard } from '../kit/cards/DocumentsCard';
 import { SectionTitle } from '../kit/cards/SectionTitle';

@@ -1,6 +1,6 @@
 import { dirhamsOrDash } from '../../../core/i18n/money';
 import { translate } from '../../../core/i18n/translate';
-import type { DevisDetails } from '../../../core/server/records/folders';
+import type { DevisDetails } from '../../../core/server/records/quotes';
 import { color } from '../../../core/theme/color';
 import { DateBox } from '../../../ui/basics/DateBox';
 import { sliceName } from '../../../ui/basics/shortNames';

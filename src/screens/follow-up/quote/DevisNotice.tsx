@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { translate } from '../../../core/i18n/translate';
-import type { DevisDetails } from '../../../core/server/records/folders';
+import type { DevisDetails } from '../../../core/server/records/quotes';
 import { folderStatus } from '../../../core/tables/folders';
 import { color } from '../../../core/theme/color';
 import * as AmcStatusMapping from '../../../shared/status/AmcStatusMapping';

@@ -1,5 +1,6 @@
 import { translate } from '../../../core/i18n/translate';
-import type { DevisDetails, FolderStatusCode } from '../../../core/server/records/folders';
+import type { FolderStatusCode } from '../../../core/server/records/folders';
+import type { DevisDetails } from '../../../core/server/records/quotes';
 import { letterOf, statusEvent } from './devisRules';
 
 test.each<[FolderStatusCode, event: string, letter: string, letterEvent: string]>([

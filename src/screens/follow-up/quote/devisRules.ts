@@ -1,12 +1,8 @@
 import { type AnalyticsTag, AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import type { TextKey } from '../../../core/i18n/translate';
 import { fetchData } from '../../../core/server/fetchData';
-import type {
-  CareNature,
-  DevisDetails,
-  DevisSicknessFile,
-  FolderStatusCode,
-} from '../../../core/server/records/folders';
+import type { CareNature, FolderStatusCode } from '../../../core/server/records/folders';
+import type { DevisDetails, DevisSicknessFile } from '../../../core/server/records/quotes';
 import { entryOf } from '../../../core/tables/entryOf';
 import { amcNature, folderStatus } from '../../../core/tables/folders';
 import { satisfaction } from '../../../core/tables/satisfaction';

@@ -2,7 +2,7 @@ import { AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../core/analytics/fireTag';
 import type { ScreenProps } from '../../../core/navigation/navigate';
 import { fetchData } from '../../../core/server/fetchData';
-import type { DevisDetails } from '../../../core/server/records/folders';
+import type { DevisDetails } from '../../../core/server/records/quotes';
 import { satisfaction } from '../../../core/tables/satisfaction';
 import { getBeneficiarySexeAndType } from '../../../shared/member/beneficiarySexe';
 import { useFolderPage } from '../kit/page/useFolderPage';

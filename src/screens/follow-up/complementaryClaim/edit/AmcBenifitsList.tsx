@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
-import type { AmcSicknessFile } from '../../../../core/server/records/folders';
+import type { AmcSicknessFile } from '../../../../core/server/records/complementaryClaims';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { text } from '../../../../core/theme/texts';

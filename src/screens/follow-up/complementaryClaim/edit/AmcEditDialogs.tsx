@@ -1,5 +1,5 @@
 import { translate } from '../../../../core/i18n/translate';
-import type { AmcSicknessFile } from '../../../../core/server/records/folders';
+import type { AmcSicknessFile } from '../../../../core/server/records/complementaryClaims';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { DocumentsToastContent } from '../../../../ui/consent/DocumentsToastContent';
 import { DeleteFilePopUp } from '../../../../ui/documents/picking/DeleteFilePopUp';

@@ -1,4 +1,7 @@
-import type { AmcDocument, AmcSicknessFile } from '../../../../core/server/records/folders';
+import type {
+  AmcDocument,
+  AmcSicknessFile,
+} from '../../../../core/server/records/complementaryClaims';
 import type { BenifitRecord } from '../../../../ui/beneficiaries/reorderBenifits';
 import {
   type AmcEdit,

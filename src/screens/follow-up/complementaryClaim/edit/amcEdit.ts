@@ -1,10 +1,9 @@
 import type {
   AmcDocument,
   AmcSicknessFile,
-  CareNature,
-  CareNatureRequest,
   EditPayload,
-} from '../../../../core/server/records/folders';
+} from '../../../../core/server/records/complementaryClaims';
+import type { CareNature, CareNatureRequest } from '../../../../core/server/records/folders';
 import { formatDashDateToApiDate } from '../../../../core/tables/dates';
 import { entryOf } from '../../../../core/tables/entryOf';
 import { amcNature } from '../../../../core/tables/folders';

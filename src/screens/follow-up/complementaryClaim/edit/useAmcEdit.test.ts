@@ -4,7 +4,7 @@ import { fireTag } from '../../../../core/analytics/fireTag';
 import { useChange } from '../../../../core/requests/useChange';
 import { useRequests } from '../../../../core/requests/useRequests';
 import { fetchData } from '../../../../core/server/fetchData';
-import type { AmcFileDetail } from '../../../../core/server/records/folders';
+import type { AmcFileDetail } from '../../../../core/server/records/complementaryClaims';
 import { useAmcEdit } from './useAmcEdit';
 
 jest.mock('../../../../core/analytics/fireTag');

@@ -9,7 +9,7 @@ import type {
   AmcDocument,
   AmcFileDetail,
   AmcSicknessFile,
-} from '../../../../core/server/records/folders';
+} from '../../../../core/server/records/complementaryClaims';
 import { UploadLimits } from '../../../../core/uploads/UploadLimits';
 import { useUploads } from '../../../../core/uploads/useUploads';
 import type { BenifitRecord } from '../../../../ui/beneficiaries/reorderBenifits';

@@ -5,7 +5,7 @@ import { AnalyticsTags } from '../../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../../core/analytics/fireTag';
 import { useRequests } from '../../../../core/requests/useRequests';
 import { fetchData } from '../../../../core/server/fetchData';
-import type { DossierMaladieDetail } from '../../../../core/server/records/folders';
+import type { DossierMaladieDetail } from '../../../../core/server/records/claims';
 import { openFile } from '../../../../platform/files';
 import { letterOf } from '../../claim/claimRules';
 import type { LSFileViewer } from './LSFileViewer';
