@@ -34,8 +34,11 @@ export const DoctorActions = ({ hasAgenda, goToAppointmentCreation }: Props) => 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    // Large letters leave no room for both in one line.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: scale(8),
     minHeight: scale(40),
   },
   link: {
