@@ -10,7 +10,11 @@ export function DocInfoButton({ testID, ...info }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   return (
     <>
-      <InfoButton onPress={() => sheet.current?.open()} testID={testID} />
+      <InfoButton
+        onPress={() => sheet.current?.open()}
+        about={info.type === 1 ? undefined : info.motif}
+        testID={testID}
+      />
       <RBSheetDocInfo {...info} refRBSheet={sheet} sheetOperation={() => sheet.current?.close()} />
     </>
   );
