@@ -3,5 +3,5 @@ import { openUrl } from '../../../platform/links';
 
 export const callEstablishment = ({ phone }: Establishment) => void openUrl({ phone });
 
-export const leadTo = ({ latitude, longitude }: Establishment) =>
-  void openUrl({ place: { latitude, longitude } });
+export const leadTo = ({ latitude, longitude, address }: Establishment) =>
+  void openUrl({ place: { latitude, longitude, address } });

@@ -7,8 +7,9 @@ async function phoneDialer({ tel }: OnDutyPharmacy) {
   if (await openUrl({ phone: tel })) fireTag(AnalyticsTags.callPharma);
 }
 
-async function linkToMap({ latitude, longitude }: OnDutyPharmacy) {
-  if (await openUrl({ place: { latitude, longitude } })) fireTag(AnalyticsTags.pharmacyRoute);
+async function linkToMap({ latitude, longitude, adresse: address }: OnDutyPharmacy) {
+  const place = { latitude, longitude, address };
+  if (await openUrl({ place })) fireTag(AnalyticsTags.pharmacyRoute);
 }
 
 /** What the buttons of a pharmacy do, in the list and in its details. */
