@@ -165,6 +165,7 @@ const styles = StyleSheet.create({
   },
   label: {
     flexShrink: 1,
+    minWidth: 0,
     ...text.entry,
   },
   star: { color: color.red },

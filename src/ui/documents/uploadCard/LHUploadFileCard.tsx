@@ -173,6 +173,8 @@ const styles = StyleSheet.create({
   },
   label: {
     flexShrink: 1,
+    minWidth: 0,
+    maxWidth: '100%',
     alignSelf: 'flex-start',
     ...text.entry,
   },
