@@ -1,7 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
-import type { AmcSicknessFile } from '../../../../core/server/records/complementaryClaims';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { text } from '../../../../core/theme/texts';
@@ -16,8 +15,8 @@ import { TextButton } from '../../../../ui/popups/TextButton';
 
 type Props = {
   ref: Ref<BottomSheetHandle>;
-  /** The number of whom the claim is for now. */
-  beneficiaryNumber: AmcSicknessFile['beneficiaryNumber'];
+  /** Whom the claim is for until another one is picked. */
+  isChosen: (benifit: BenifitRecord) => boolean;
   /** "Confirmer" was pressed after a choice. */
   save: (benifit: BenifitRecord) => void;
   /** "Annuler" was pressed. */
@@ -25,12 +24,11 @@ type Props = {
 };
 
 /** The sheet where a member says whom a claim is for. Nothing is chosen before he confirms. */
-export function AmcBenifitsList({ ref, beneficiaryNumber, save, resetUpdate }: Props) {
+export function AmcBenifitsList({ ref, isChosen, save, resetUpdate }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   useImperativeHandle(ref, () => sheet.current!, []);
   const { mainBenifit, conjoints, childs, avatar } = useStoredMember();
   const [picked, setPicked] = useState<BenifitRecord | null>(null);
-  const checked = String(picked?.beneficiaryNumber ?? beneficiaryNumber);
   return (
     <BottomSheet
       ref={sheet}
@@ -69,7 +67,7 @@ export function AmcBenifitsList({ ref, beneficiaryNumber, save, resetUpdate }: P
           conjoints={conjoints}
           childs={childs}
           avatar={avatar}
-          isSelected={(benifit) => String(benifit.beneficiaryNumber) === checked}
+          isSelected={(benifit) => (picked ? benifit === picked : isChosen(benifit))}
           select={setPicked}
         />
       </View>

@@ -8,7 +8,7 @@ import { SaveUpdatesPopUp } from '../../../../ui/popups/SaveUpdatesPopUp';
 import { Toast } from '../../../../ui/toast/Toast';
 import { AmcBenifitsList } from './AmcBenifitsList';
 import { AmcUpdateModalInput } from './AmcUpdateModalInput';
-import { typedValues } from './amcEdit';
+import { isFor, typedValues } from './amcEdit';
 import type { Correction } from './useAmcEdit';
 
 type Props = { file: AmcSicknessFile; correction: Correction };
@@ -23,7 +23,7 @@ export function AmcEditDialogs({ file, correction }: Props) {
       <UploadDialogs uploads={correction.uploads} />
       <AmcBenifitsList
         ref={correction.benifitsSheet}
-        beneficiaryNumber={edit.beneficiary?.beneficiaryNumber ?? file.beneficiaryNumber}
+        isChosen={(benifit) => isFor(file, edit, benifit)}
         save={correction.selectBenifit}
         resetUpdate={() => correction.selectBenifit()}
       />

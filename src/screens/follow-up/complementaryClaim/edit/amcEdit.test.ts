@@ -9,6 +9,7 @@ import {
   canSave,
   editOf,
   hasChanged,
+  isFor,
   payloadOf,
   undone,
   withoutDocument,
@@ -50,6 +51,19 @@ test.each<[string, Partial<AmcEdit>, added: typeof arrived, changed: boolean, sa
 ])('when %s', (_, change, added, changed, savable) => {
   const edit = { ...editOf(file), ...change };
   expect([hasChanged(file, edit, added), canSave(file, edit, added)]).toEqual([changed, savable]);
+});
+
+test('the claim is for whom it names, and for the member by whatever number', () => {
+  const member = { ...somebody('10020'), type: 'Adhérent principal' } as BenifitRecord;
+  const child = { ...somebody('10022'), type: 'Enfant' } as BenifitRecord;
+  const chosen = (change: Partial<AmcSicknessFile>, edit: Partial<AmcEdit> = {}) =>
+    [member, child].filter((one) =>
+      isFor({ ...file, ...change }, { ...editOf(file), ...edit }, one),
+    );
+  expect(chosen({ rank: 'Enfant', beneficiaryNumber: 10022 })).toEqual([child]);
+  expect(chosen({ rank: 'Enfant', beneficiaryNumber: 7 })).toEqual([]);
+  expect(chosen({ rank: 'Adhérent principal', beneficiaryNumber: 7 })).toEqual([member]);
+  expect(chosen({ rank: 'Adhérent principal' }, { beneficiary: child })).toEqual([child]);
 });
 
 test('the request holds what was changed, and the rest as it was loaded', () => {

@@ -9,6 +9,7 @@ import { entryOf } from '../../../../core/tables/entryOf';
 import { amcNature } from '../../../../core/tables/folders';
 import type { FileId } from '../../../../core/uploads/records';
 import type { Uploads } from '../../../../core/uploads/useUploads';
+import { benifitsInfo } from '../../../../ui/beneficiaries/benifitsInfo';
 import type { BenifitRecord } from '../../../../ui/beneficiaries/reorderBenifits';
 import { inputValidator } from '../../../../ui/validators/inputValidator';
 
@@ -53,6 +54,13 @@ export const undone = ({ documents, deleted }: AmcEdit): AmcEdit => ({
   documents: [...documents, ...deleted],
   deleted: [],
 });
+
+/** Whether the claim is for this one now. It may know the member himself by another number. */
+export function isFor(file: AmcSicknessFile, { beneficiary }: AmcEdit, benifit: BenifitRecord) {
+  if (beneficiary) return benifit.beneficiaryNumber === beneficiary.beneficiaryNumber;
+  if (file.rank === benifitsInfo.principalBenifit) return benifit.type === file.rank;
+  return String(benifit.beneficiaryNumber) === String(file.beneficiaryNumber);
+}
 
 /** What the claim says with the changes, as the page shows it. */
 export const typedValues = (file: AmcSicknessFile, edit: AmcEdit) => ({
