@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, expect, settled, test } from '../setup/fixtures.ts';
+import { button, expect, quietHome, settled, test } from '../setup/fixtures.ts';
 
 type Point = { x: number; y: number };
 
@@ -73,6 +73,37 @@ for (const later of [80, 280]) {
       await tapTwice(page, button(page, 'Retour'), later);
       await expect(button(page, 'Accéder à mon espace')).toBeVisible();
       await expect(button(page, 'À propos')).toBeHidden();
+    });
+
+    test('leaves the questions of a theme, not the FAQ', async ({ page, open }) => {
+      await open('Login');
+      await button(page, 'Foire aux questions').click();
+      await page.getByRole('button', { name: 'Contrat et bénéficiaires' }).click();
+      await expect(button(page, 'Qui est couvert par mon contrat ?')).toBeVisible();
+      await tapTwice(page, button(page, 'Retour'), later);
+      await expect(page.getByText('Important à savoir')).toBeVisible();
+    });
+
+    test('leaves the doctors who were found, not the search', async ({
+      page,
+      open,
+      standIn,
+      disturb,
+    }) => {
+      quietHome({ standIn, disturb });
+      await open('Home', { member: '0600000001' });
+      await button(page, 'Rendez-vous médical en ligne').click();
+      for (const [criterion, choice] of [
+        ['Spécialité', 'Pédiatrie'],
+        ['Ville', 'Casablanca'],
+      ] as const) {
+        await page.getByRole('button', { name: criterion }).click();
+        await button(page, choice).click();
+      }
+      await button(page, 'Rechercher').click();
+      await expect(button(page, 'Recentrer la carte')).toBeVisible();
+      await tapTwice(page, button(page, 'Retour'), later);
+      await expect(button(page, 'Rechercher')).toBeEnabled();
     });
 
     test('forgets a member, and remembers nobody in his place', async ({ page, open }) => {

@@ -127,8 +127,8 @@ function DoctorFinder({ componentId }: { componentId: string }) {
             search={search.search}
           />
         )}
-        <Settling key={String(showMapScreen)} />
       </LoadingIndicator>
+      <Settling key={String(showMapScreen)} />
       <RbsheetDoctorCard
         ref={search.details}
         doctor={state.selectedDoctor}

@@ -52,7 +52,11 @@ function Content({ faq }: { faq: Faq }) {
     <View style={styles.screen}>
       {/* It stays as it is under an answer: the reader comes back to where he was. */}
       <Covered isCovered={isCovered} style={styles.screen}>
-        <StickyFaqHeader popToPreviousPage={faq.back} />
+        <View>
+          <StickyFaqHeader popToPreviousPage={faq.back} />
+          {/* Its arrow leads from a theme to all themes, and from there out of the screen. */}
+          <Settling key={faq.selectedCategory?.id} />
+        </View>
         <LoadingIndicator isLoading={faq.isLoading}>
           <Questions faq={faq} />
         </LoadingIndicator>
