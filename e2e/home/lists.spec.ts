@@ -128,6 +128,24 @@ test('a list that did not come can be asked for again', async ({ page, open, dis
   await expect(cards(page)).not.toHaveCount(0);
 });
 
+test('a list goes on loading while it is scrolled', async ({ page, open, hold }) => {
+  await open('Home', { member });
+  const answer = hold({ path: 'declarationsParType' });
+  await tab(page, 'Remboursements').click();
+  await settled(page);
+  await page.mouse.move(200, 500);
+  const scroll = async () => {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(200);
+  };
+  for (let times = 0; times < 3; times += 1) await scroll();
+  answer();
+  await expect(async () => {
+    await scroll();
+    expect(await cards(page).count()).toBeGreaterThan(5);
+  }).toPass({ timeout: 8000, intervals: [0] });
+});
+
 test('only the answer to the last choice is shown', async ({ page, open, disturb }) => {
   await open('Home', { member });
   await tab(page, 'Remboursements').click();
