@@ -5,7 +5,6 @@ import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { text } from '../../../../core/theme/texts';
 import { scale } from '../../../../core/theme/windowDimensions';
-import { OneLine } from '../../../../ui/basics/OneLine';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import type { DashboardProps } from '../../kit/shell/types';
 
@@ -117,9 +116,9 @@ function CounterTile({ count, none, names: [one, several], ids, onPress }: TileP
         {count ?? '-'}
       </Text>
       <View style={[styles.band, { backgroundColor: tint }]}>
-        <OneLine style={styles.name} testID={ids[3]}>
+        <Text style={styles.name} testID={ids[3]}>
           {name}
-        </OneLine>
+        </Text>
       </View>
     </Touchable>
   );
@@ -144,6 +143,12 @@ const styles = StyleSheet.create({
   },
   status: { ...font.semiBold, fontSize: scale(13) },
   count: { ...font.light, fontSize: scale(36), lineHeight: scale(42), color: color.greyishBrown },
-  band: { alignSelf: 'stretch', paddingVertical: scale(7) },
+  band: {
+    // As high in all of them where large letters need two lines.
+    flexGrow: 1,
+    justifyContent: 'center',
+    alignSelf: 'stretch',
+    paddingVertical: scale(7),
+  },
   name: { textAlign: 'center', ...font.semiBold, fontSize: scale(11), color: color.white },
 });
