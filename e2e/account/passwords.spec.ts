@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../../stand-in/members.ts';
+import { declineSensor } from '../setup/declineSensor.ts';
 import { button, expect, field, heading, home, test } from '../setup/fixtures.ts';
 
 const phone = '0600000001';
@@ -219,10 +220,8 @@ test.describe('a member with biometric login', () => {
     test(`goes on with it after a new ${what}`, async ({ page, standIn, seen }) => {
       await openFromMenu(page, entry);
       await change(page);
-      standIn.world.device.sensor.passes = false;
-      await button(page, 'Réactiver la biométrie').click();
+      await declineSensor(button(page, 'Réactiver la biométrie'), standIn.world);
       await page.keyboard.press('Escape');
-      standIn.world.device.sensor.passes = true;
       await button(page, 'Réactiver la biométrie').click();
       await expect(page.getByText('Activation réussie')).toBeVisible();
       await button(page, 'OK').click();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../../stand-in/members.ts';
 import type { World } from '../../stand-in/world.ts';
+import { declineSensor } from '../setup/declineSensor.ts';
 import { button, expect, tab, test } from '../setup/fixtures.ts';
 
 const member = '0600000001';
@@ -157,13 +158,10 @@ test.describe('a member who comes home', () => {
   });
 
   test('turns biometric login on before he sees the campaign', async ({ page, standIn }) => {
-    const { sensor } = standIn.world.device;
-    sensor.passes = false;
-    await button(page, 'Activer').click();
+    await declineSensor(button(page, 'Activer'), standIn.world);
     await expect(offer(page)).toBeVisible();
     await expect(campaign(page)).toBeHidden();
 
-    sensor.passes = true;
     await button(page, 'Activer').click();
     await expect(page.getByText('Activation réussie')).toBeVisible();
     await button(page, 'OK').click();

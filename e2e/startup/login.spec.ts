@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../../stand-in/members.ts';
+import { declineSensor } from '../setup/declineSensor.ts';
 import { button, expect, home, test } from '../setup/fixtures.ts';
 
 const phoneField = (page: Page) => page.getByLabel('Numéro de téléphone');
@@ -174,7 +175,7 @@ test('biometric login uses the saved credentials, whoever is remembered', async 
   open,
   standIn,
 }) => {
-  const { accounts, device } = standIn.world;
+  const { accounts } = standIn.world;
   await fillIn(page, '0600000001');
   await connect(page).click();
   await expect(home(page)).toBeVisible();
@@ -193,14 +194,9 @@ test('biometric login uses the saved credentials, whoever is remembered', async 
   await open();
   await expect(page.getByText('Karim Alaoui')).toBeVisible();
   const sensor = page.getByRole('button', { name: 'Connexion biométrique' });
-  device.sensor.passes = false;
-  // Answered later it would pass, and log in beside the next one.
-  const refusal = page.waitForResponse(/sensor\/prompt/);
-  await sensor.click();
-  await refusal;
+  await declineSensor(sensor, standIn.world);
   await expect(page.getByText('Karim Alaoui')).toBeVisible();
 
-  device.sensor.passes = true;
   const account = accounts.find('0600000001')!;
   account.password = 'changed';
   await sensor.click();
