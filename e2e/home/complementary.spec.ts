@@ -104,8 +104,11 @@ test.describe('later', () => {
 
     // From further down, other claims begin with the first one, and the filters stay at hand.
     await settled(page);
-    await status(page, 'Traités').click();
-    await expect(cards(page).first()).toContainText('Traité');
+    // In vain while another page is on its way.
+    await expect(async () => {
+      await status(page, 'Traités').click();
+      await expect(cards(page).first()).toContainText('Traité', { timeout: 1000 });
+    }).toPass();
     await expect(cards(page).first()).toBeInViewport({ ratio: 1 });
     await button(page, 'Filtrer').click();
     await page.getByRole('tab', { name: 'Date' }).click();

@@ -117,15 +117,12 @@ test.describe('notifications', () => {
     await expect(bell(page)).toContainText('2');
   });
 
-  test('that start the app open what they are about, once', async ({
-    page,
-    open,
-    standIn,
-    seen,
-  }) => {
+  test('that start the app open what they are about, once', async ({ page, open, standIn }) => {
     const { device, members, notifications } = standIn.world;
     await open('Home', { member });
-    await expect.poll(() => seen(/zazidoriv\/devices/)).toHaveLength(1);
+    // The phone knows whose it is once the servers have answered.
+    const registration = () => page.evaluate(() => localStorage.getItem('fcmToken'));
+    await expect.poll(registration).toContain(member);
     const notification = notifications
       .of(members.get('1001')!)
       .find(({ data }) => data?.folderType === 'FACTURE_REMBOURSEMENT')!;
