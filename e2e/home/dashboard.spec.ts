@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { PdhDashboard } from '../../src/core/server/records/member.ts';
 import type { World } from '../../stand-in/world.ts';
-import { button, expect, popUp, tab, test } from '../setup/fixtures.ts';
+import { button, expect, phoneOf, popUp, tab, test } from '../setup/fixtures.ts';
 
 const member = '0600000001';
 
@@ -219,10 +219,10 @@ test.describe('the emergency contact', () => {
     await expect(page.getByText('Mes informations personnelles')).toBeVisible();
   });
 
-  test('is asked for by a notification', async ({ page, open, standIn, seen }) => {
+  test('is asked for by a notification', async ({ page, open, standIn }) => {
     const { push } = standIn.world.device;
     await open('Home', { member });
-    await expect.poll(() => seen(/zazidoriv\/devices/)).toHaveLength(1);
+    await phoneOf(page, member);
     push.send({ data: { folderType: 'LUMO_SOS' }, opensApp: true });
     await open('Home', { member });
     await expect(address(page)).toBeVisible();

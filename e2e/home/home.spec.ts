@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoPassword } from '../../stand-in/members.ts';
 import type { World } from '../../stand-in/world.ts';
 import { declineSensor } from '../setup/declineSensor.ts';
-import { button, expect, tab, test } from '../setup/fixtures.ts';
+import { button, expect, phoneOf, tab, test } from '../setup/fixtures.ts';
 
 const member = '0600000001';
 
@@ -120,9 +120,7 @@ test.describe('notifications', () => {
   test('that start the app open what they are about, once', async ({ page, open, standIn }) => {
     const { device, members, notifications } = standIn.world;
     await open('Home', { member });
-    // The phone knows whose it is once the servers have answered.
-    const registration = () => page.evaluate(() => localStorage.getItem('fcmToken'));
-    await expect.poll(registration).toContain(member);
+    await phoneOf(page, member);
     const notification = notifications
       .of(members.get('1001')!)
       .find(({ data }) => data?.folderType === 'FACTURE_REMBOURSEMENT')!;

@@ -146,6 +146,10 @@ export const sheetGone = (page: Page) => expect(page.locator('[role=dialog]')).t
 /** The first tab: the member is in one of the homes. */
 export const home = (page: Page) => page.getByTestId('home_tab');
 
+/** Waits until the phone knows whose messages it gets: from then on a tap on one opens it. */
+export const phoneOf = (page: Page, member: string) =>
+  expect.poll(() => page.evaluate(() => localStorage.getItem('fcmToken'))).toContain(member);
+
 /** For `beforeEach`: neither an offer nor a survey comes over the home while a member finds his way. */
 export const quietHome = ({ standIn, disturb }: Pick<Fixtures, 'standIn' | 'disturb'>) => {
   standIn.world.device.sensor.kind = 'none';
