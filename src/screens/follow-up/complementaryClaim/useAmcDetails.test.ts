@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { logIn } from '../../../../tools/jest/standIn';
+import { tellOfChange } from '../../../core/requests/changes';
 import { fetchData } from '../../../core/server/fetchData';
 import { folderStatus } from '../../../core/tables/folders';
 import { useAmcDetails } from './useAmcDetails';
@@ -57,4 +58,25 @@ test('a claim shows a correction that arrives late, beside what is being typed',
   act(() => result.current.correction.updateAmc());
   await waitFor(() => expect(result.current.correction.showSucessToast).toBe(true));
   expect(load).not.toHaveBeenCalled();
+});
+
+test('what was read before a correction was saved does not undo it', async () => {
+  await logIn('0600000002');
+  const deposited = await fetchData.amcList(folderStatus.depositMobile, 0, 0, 'All');
+  const number = deposited.data.content.at(-1)!.numeroDeclaration;
+  const { result } = await openClaim(number);
+  const before = await fetchData.getAmcDetails(number);
+  let come!: (answer: typeof before) => void;
+  const late = new Promise<typeof before>((resolve) => {
+    come = resolve;
+  });
+  jest.spyOn(fetchData, 'getAmcDetails').mockImplementationOnce(() => late);
+  act(() => tellOfChange());
+
+  act(() => result.current.correction.onEditTap());
+  act(() => result.current.correction.onChange('engagedFees', '512'));
+  act(() => result.current.correction.updateAmc());
+  await waitFor(() => expect(result.current.correction.showSucessToast).toBe(true));
+  come(before);
+  await waitFor(() => expect(result.current.folder.detail?.sicknessFile.costs).toBe(512));
 });

@@ -30,6 +30,8 @@ export type FolderKind<Detail> = {
   refresh?: () => void;
 };
 
+type Loaded<Detail> = { detail: Detail; patient: KnownPatient };
+
 type Folder<Detail> = {
   /** Null until it is loaded. A reload that fails leaves the one before. */
   detail: Detail | null;
@@ -52,31 +54,40 @@ const nobody: KnownPatient = { photo: null };
 export function useFolder<Detail>(kind: FolderKind<Detail>): Folder<Detail> {
   const requests = useRequests();
   const isOnTop = useIsOnTop();
-  const [folder, setFolder] = useState<{ detail: Detail; patient: KnownPatient } | null>(null);
+  const [folder, setFolder] = useState<Loaded<Detail> | null>(null);
   const latest = useRef(kind);
   latest.current = kind;
+  /** How often the page has changed its folder. */
+  const changes = useRef(0);
+
+  async function read(): Promise<Loaded<Detail>> {
+    const before = changes.current;
+    const { data: detail } = await kind.ask();
+    const { sexe, type } = await kind.patientOf(detail);
+    const photo = (await storedMember())?.avatar ?? null;
+    // What was read before a change would undo it on the page.
+    if (changes.current !== before) return read();
+    return { detail, patient: { sex: sexe, type, photo } };
+  }
 
   const load = (run = requests.load) =>
-    run(
-      loadingFolder,
-      async () => {
-        const { data: detail } = await kind.ask();
-        const { sexe, type } = await kind.patientOf(detail);
-        const photo = (await storedMember())?.avatar ?? null;
-        return { detail, patient: { sex: sexe, type, photo } };
-      },
-      (loaded) => {
-        latest.current.onLoaded?.(loaded.detail);
-        setFolder(loaded);
-      },
-    );
+    run(loadingFolder, read, (loaded) => {
+      latest.current.onLoaded?.(loaded.detail);
+      setFolder(loaded);
+    });
 
   const start = useEffectEvent(load);
   // Before anything is painted: no page looks empty for a moment.
   useLayoutEffect(() => start(), []);
 
   // Openly beneath another screen: who comes back must not take the old state for the outcome.
-  const changing = useChange(kind.refresh, () => load(isOnTop ? requests.update : requests.load));
+  const changing = useChange(
+    () => {
+      changes.current += 1;
+      kind.refresh?.();
+    },
+    () => load(isOnTop ? requests.update : requests.load),
+  );
 
   return {
     detail: folder?.detail ?? null,
