@@ -17,16 +17,15 @@ type DoctorId = string | number;
 /** Decimal degrees; null or absent when the servers know no position. */
 type Coordinate = number | string | null;
 
-/** What can be searched for. The searches send the names. */
-export type MedicalAppointmentReferentials = {
-  cities: { name: string }[];
-  specialities: { name: string }[];
-};
+type Names = { name: string }[];
 
-const names = list(record<{ name: string }>({ name: text }));
+/** What can be searched for. The searches send the names. */
+export type MedicalAppointmentReferentials = { cities: Names; specialities: Names };
+
+const names = usableList(record<{ name: string }>({ name: text }));
 /** Without a city, doctors can still be found around the phone. */
-export const referentials = record<MedicalAppointmentReferentials>({
-  cities: orElse(names, []),
+export const referentials = record<{ cities?: Names | null; specialities: Names }>({
+  cities: spare(names),
   specialities: filled(names),
 });
 

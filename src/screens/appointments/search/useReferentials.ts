@@ -20,9 +20,9 @@ export function useReferentials({ load }: Requests): Referentials {
   const quiet = useRequests();
   const [lists, setLists] = useState(none);
 
-  function keep({ data }: { data: Referentials }) {
-    setLists(data);
-    void saveItem(StorageKeys.medicalAppointmentReferentials, JSON.stringify(data));
+  function keep(known: Referentials) {
+    setLists(known);
+    void saveItem(StorageKeys.medicalAppointmentReferentials, JSON.stringify(known));
   }
 
   const open = useEffectEvent(() =>
@@ -30,9 +30,14 @@ export function useReferentials({ load }: Requests): Referentials {
       'referentials',
       () => valueForKey(StorageKeys.medicalAppointmentReferentials, referentials),
       (stored) => {
-        const ask = fetchData.getAppointmentReferentials;
+        const cities = stored?.cities ?? [];
+        // Only a list that has come takes the place of those that the phone keeps.
+        const ask = async () => {
+          const { data } = await fetchData.getAppointmentReferentials();
+          return { ...data, cities: data.cities ?? cities };
+        };
         if (!stored) return load('referentials', ask, keep);
-        setLists(stored);
+        setLists({ ...stored, cities });
         quiet.load('referentials', ask, keep, () => undefined);
       },
     ),
