@@ -1,7 +1,5 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LaboratoryIcon } from '../../../assets/finders/LaboratoryIcon';
-import { RadiologyIcon } from '../../../assets/finders/RadiologyIcon';
 import { CareCentreIcon } from '../../../assets/startup/shortcuts/CareCentreIcon';
 import type { Establishment } from '../../../core/server/records/finders';
 import { color } from '../../../core/theme/color';
@@ -9,7 +7,7 @@ import { disc } from '../../../core/theme/disc';
 import { scale } from '../../../core/theme/windowDimensions';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
 import { PlaceDetails } from '../kit/PlaceDetails';
-import { establishmentsTypes } from './establishmentsTypes';
+import { kinds } from './establishmentsTypes';
 import { callEstablishment, leadTo } from './links';
 
 type Props = {
@@ -48,11 +46,7 @@ export const RbsheetEstablishmentCard = ({ establishment, isAround, ...props }: 
 );
 
 function TypeIcon({ type }: Pick<Establishment, 'type'>) {
-  const Icon =
-    {
-      [establishmentsTypes.laboCompleteName]: LaboratoryIcon,
-      [establishmentsTypes.radiologie]: RadiologyIcon,
-    }[type ?? ''] ?? CareCentreIcon;
+  const { Icon } = kinds.find((kind) => kind.type === type) ?? { Icon: CareCentreIcon };
   return (
     <View style={styles.disc}>
       <Icon width={scale(28)} height={scale(28)} />

@@ -1,3 +1,8 @@
+import type { ComponentType } from 'react';
+import type { SvgProps } from 'react-native-svg';
+import { LaboratoryIcon } from '../../../assets/finders/LaboratoryIcon';
+import { RadiologyIcon } from '../../../assets/finders/RadiologyIcon';
+import { CareCentreIcon } from '../../../assets/startup/shortcuts/CareCentreIcon';
 import { type AnalyticsTag, AnalyticsTags } from '../../../core/analytics/AnalyticsTags';
 import type { TextKey } from '../../../core/i18n/translate';
 import type {
@@ -22,6 +27,7 @@ export type EstablishmentKind = {
   field: 'laboratories' | 'radiologies' | 'clinics';
   label: string;
   type: string;
+  Icon: ComponentType<SvgProps>;
   tag: AnalyticsTag;
   tourText: TextKey;
   /** For one or none, and for more. */
@@ -38,6 +44,7 @@ export const kinds: readonly EstablishmentKind[] = [
     field: 'laboratories',
     label: establishmentsTypes.labo,
     type: establishmentsTypes.laboCompleteName,
+    Icon: LaboratoryIcon,
     tag: AnalyticsTags.laboratoriesFound,
     tourText: 'approuved_establishments_design_system_labo_toorguide',
     found: founded,
@@ -50,6 +57,7 @@ export const kinds: readonly EstablishmentKind[] = [
     field: 'radiologies',
     label: establishmentsTypes.radiologieShortName,
     type: establishmentsTypes.radiologie,
+    Icon: RadiologyIcon,
     tag: AnalyticsTags.radiologiesFound,
     tourText: 'approuved_establishments_design_system_radio_toorguide',
     found: founded,
@@ -62,6 +70,7 @@ export const kinds: readonly EstablishmentKind[] = [
     field: 'clinics',
     label: establishmentsTypes.clinique,
     type: establishmentsTypes.clinique,
+    Icon: CareCentreIcon,
     tag: AnalyticsTags.clinicsFound,
     tourText: 'approuved_establishments_design_system_clinique_toorguide',
     found: ['referenciel_cards_founded_with_e', 'referenciel_cards_founded_with_e_plural'],
