@@ -1,4 +1,7 @@
-/** The pop-ups of the upload and request screens; a screen keeps the id of the one that it shows. */
+/**
+ * Ids of the pop-ups of the upload and request screens. Only those that `UploadPopUp` names have
+ * readers: the other pop-ups are shown without an id.
+ */
 export const OperationModalTypes = {
   cancel: 'cancelModal',
   delete: 'deleteModal',

@@ -1,4 +1,7 @@
-/** Megabytes. What would reach a limit is refused. */
+/**
+ * Megabytes. What would reach a limit is refused. The texts of both languages name these numbers,
+ * too.
+ */
 export const UploadLimits = {
   /** For one file. */
   maxSize: 10,

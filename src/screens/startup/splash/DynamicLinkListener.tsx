@@ -4,7 +4,7 @@ import { onAppLink } from '../../../platform/appLinks';
 
 const lastLink = 'dlStore';
 
-/** Keeps a link that says which part of the app it is for. */
+/** Keeps a link that says which part of the app it is for. Nothing reads it. */
 export function recordLink(dynamicLink: string): void {
   const screen = dynamicLink.match(/[?&]dpl=([^&#]*)/i)?.[1];
   if (screen !== undefined) void saveItem(lastLink, JSON.stringify([{ screen, dynamicLink }]));
