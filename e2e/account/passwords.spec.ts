@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../../stand-in/members.ts';
 import { declineSensor } from '../setup/declineSensor.ts';
-import { button, expect, field, heading, home, test } from '../setup/fixtures.ts';
+import { button, expect, field, heading, home, sheetGone, test } from '../setup/fixtures.ts';
 
 const phone = '0600000001';
 const newPhone = '0611111111';
@@ -38,6 +38,8 @@ async function changeLogin(page: Page) {
 async function openFromMenu(page: Page, entry: string) {
   await button(page, 'Menu').click();
   await button(page, entry).click();
+  // Until it has gone, the menu shows his number, too.
+  await sheetGone(page);
 }
 
 test.beforeEach(async ({ page, disturb }) => {
