@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, field, heading, popUp, test } from '../setup/fixtures.ts';
+import { button, expect, field, heading, popUp, quietHome, test } from '../setup/fixtures.ts';
 
 const member = '0600000001';
 
@@ -17,8 +17,7 @@ test('a complaint reaches the insurer, with the number to call this time', async
   disturb,
   seen,
 }) => {
-  standIn.world.device.sensor.kind = 'none';
-  disturb({ path: 'nps/eligibility', status: 500 });
+  quietHome({ standIn, disturb });
   await page.addInitScript(() => localStorage.setItem('sideMenu', 'SEEN'));
   await open('Home', { member });
   await button(page, 'Menu').click();

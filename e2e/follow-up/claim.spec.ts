@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../stand-in/world';
-import { button, expect, tab, test } from '../setup/fixtures.ts';
+import { button, expect, quietHome, tab, test } from '../setup/fixtures.ts';
 import { pickDocuments } from '../setup/pickFiles.ts';
 
 const member = '0600000001';
@@ -13,11 +13,7 @@ const claimOf = (world: World, status: string) =>
 
 const arrow = (page: Page) => button(page, 'Retour');
 
-test.beforeEach(({ standIn, disturb }) => {
-  // Neither an offer nor a survey comes in between.
-  standIn.world.device.sensor.kind = 'none';
-  disturb({ path: 'nps/eligibility', status: 500 });
-});
+test.beforeEach(quietHome);
 
 test('a paid claim shows what was paid, and its statement once it has really come', async ({
   page,

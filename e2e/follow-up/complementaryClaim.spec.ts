@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../stand-in/world';
-import { button, expect, openList, settled, tab, test } from '../setup/fixtures.ts';
+import { button, expect, openList, quietHome, settled, tab, test } from '../setup/fixtures.ts';
 import { addButtons, file, pickFiles } from '../setup/pickFiles.ts';
 
 const member = '0600000002';
@@ -28,9 +28,7 @@ async function correctFees(page: Page, amount: string) {
 const documents = (page: Page) => page.getByRole('button', { name: /^Document \d/ });
 
 test.beforeEach(async ({ page, standIn, disturb }) => {
-  // Neither an offer nor a survey nor a tour comes in between.
-  standIn.world.device.sensor.kind = 'none';
-  disturb({ path: 'nps/eligibility', status: 500 });
+  quietHome({ standIn, disturb });
   await page.addInitScript(() => localStorage.setItem('amcDashboard', 'SEEN'));
 });
 

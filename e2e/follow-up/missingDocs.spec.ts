@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../stand-in/world';
-import { button, expect, popUp, sheetGone, test } from '../setup/fixtures.ts';
+import { button, expect, popUp, quietHome, sheetGone, test } from '../setup/fixtures.ts';
 import { addButtons, file, pickDocuments, pickFiles } from '../setup/pickFiles.ts';
 
 const member = '0600000001';
@@ -22,9 +22,7 @@ test.describe('a prior approval', () => {
   const arrow = (page: Page) => button(page, 'Retour');
 
   test.beforeEach(async ({ page, open, standIn, disturb }) => {
-    // Neither an offer nor a survey comes in between.
-    standIn.world.device.sensor.kind = 'none';
-    disturb({ path: 'nps/eligibility', status: 500 });
+    quietHome({ standIn, disturb });
     await open('Home', { member });
     await page.getByRole('tab', { name: 'Prises en charge' }).click();
     await badges(page).first().click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../../stand-in/members.ts';
-import { button, expect, settled, test } from '../setup/fixtures.ts';
+import { button, expect, quietHome, settled, test } from '../setup/fixtures.ts';
 
 const member = '0600000002';
 
@@ -43,9 +43,7 @@ test.describe('a first visit', () => {
 
 test.describe('later', () => {
   test.beforeEach(async ({ page, standIn, disturb }) => {
-    standIn.world.device.sensor.kind = 'none';
-    // Or a survey is offered when the dashboard comes back.
-    disturb({ path: 'nps/eligibility', status: 500 });
+    quietHome({ standIn, disturb });
     await page.addInitScript(() => localStorage.setItem('amcDashboard', 'SEEN'));
   });
 

@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test';
-import { button, expect, openList, settled, sheetGone, tab, test } from '../setup/fixtures.ts';
+import {
+  button,
+  expect,
+  openList,
+  quietHome,
+  settled,
+  sheetGone,
+  tab,
+  test,
+} from '../setup/fixtures.ts';
 import { logIn } from '../setup/logIn.ts';
 
 const member = '0600000001';
@@ -14,11 +23,7 @@ async function scrollToEnd(page: Page): Promise<void> {
   await page.mouse.wheel(0, 5000);
 }
 
-test.beforeEach(({ standIn, disturb }) => {
-  // Neither an offer nor a survey comes in between.
-  standIn.world.device.sensor.kind = 'none';
-  disturb({ path: 'nps/eligibility', status: 500 });
-});
+test.beforeEach(quietHome);
 
 test('claims come page by page, and a page that failed comes later', async ({
   page,

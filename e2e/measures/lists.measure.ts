@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { test } from '../setup/fixtures.ts';
+import { quietHome, test } from '../setup/fixtures.ts';
 import { logIn } from '../setup/logIn.ts';
 import { report } from './report.ts';
 
@@ -52,9 +52,7 @@ async function framesOfScrolling(page: Page): Promise<number[]> {
 }
 
 test('a list of 1,000 folders on a slow phone', async ({ page, open, standIn, disturb }) => {
-  // No offer and no survey comes in between.
-  standIn.world.device.sensor.kind = 'none';
-  disturb({ path: 'nps/eligibility', status: 500 });
+  quietHome({ standIn, disturb });
   await logIn(page, open, '0600000010');
   const home = page.getByRole('tab', { name: 'Accueil' });
   await home.click();

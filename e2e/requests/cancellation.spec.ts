@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../stand-in/world';
-import { button, expect, popUp, test } from '../setup/fixtures.ts';
+import { button, expect, popUp, quietHome, test } from '../setup/fixtures.ts';
 
 const member = '0600000001';
 
@@ -22,8 +22,7 @@ test('a request that nobody has treated yet is cancelled at once', async ({
   disturb,
   seen,
 }) => {
-  standIn.world.device.sensor.kind = 'none';
-  disturb({ path: 'nps/eligibility', status: 500 });
+  quietHome({ standIn, disturb });
   const approval = approvalOf(standIn.world, '1');
   await open('Home', { member });
   await page.getByRole('tab', { name: 'Prises en charge' }).click();
