@@ -35,3 +35,16 @@ test('a download stops when the member lets it go', async () => {
   await jest.advanceTimersByTimeAsync(0);
   expect(failure).toHaveBeenCalled();
 });
+
+test.each([
+  ['scans\\2026/facture[1].pdf', '%PDF-1.4', 'facture[1].pdf'],
+  ['a\u0000b\t.pdf', '%PDF-1.4', 'ab.pdf'],
+  ['attestation', '%PDF-1.4', 'attestation.pdf'],
+  ['radio.png', '\x89PNG', 'radio.png'],
+  [`${'وصفة '.repeat(40)}1.pdf`, '%PDF-1.4', `${'وصفة '.repeat(11)}1.pdf`],
+])('a phone can keep and show what the servers call %j', async (name, beginning, local) => {
+  const save = jest.fn(async () => 'place');
+  jest.mocked(downloadFile).mockResolvedValue({ isFile: true, beginning, save });
+  expect(await download('address', name)).toBe('place');
+  expect(save).toHaveBeenCalledWith(local);
+});

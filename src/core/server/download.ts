@@ -16,10 +16,19 @@ const parsed = (body: string): unknown => {
 };
 
 /** The servers give names with folders, too; none may lead out of the app's own. */
-function localName(name: string): string {
-  const last = name.split(/[/\\]/).at(-1) ?? '';
+function lastPart(name: string): string {
+  const readable = name.replace(/\p{Cc}/gu, '');
+  const last = readable.split(/[/\\]/).at(-1) ?? '';
   return ['', '.', '..'].includes(last) ? 'document.pdf' : last;
 }
+
+/** Of a name that is longer than phones take, which is 255 bytes, the end says more. */
+const shortened = (name: string) =>
+  encodeURIComponent(name).replace(/%../g, '_').length > 255 ? [...name].slice(-60).join('') : name;
+
+/** iPhones know by the ending only what a document is, and show none without. */
+const withEnding = (name: string, beginning: string) =>
+  beginning.startsWith('%PDF') && !/\.pdf$/i.test(name) ? `${name}.pdf` : name;
 
 /** Servers may say that all is well and send a record, or nothing, in place of a document. */
 function refuseRecord(beginning: string): void {
@@ -50,8 +59,8 @@ async function fetchFile(
   return status;
 }
 
-const keep = ({ save }: ArrivedFile, name: string): Promise<string> =>
-  save(localName(name)).catch(() => {
+const keep = ({ beginning, save }: ArrivedFile, name: string): Promise<string> =>
+  save(shortened(withEnding(lastPart(name), beginning))).catch(() => {
     throw new ApiError(apiErrorType.storageError);
   });
 

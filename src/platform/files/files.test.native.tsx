@@ -29,15 +29,29 @@ test('one document after the other opens, and only the app that the member choos
   expect(await openFile('file:///mock/document/decompte.pdf')).toBe(false);
 });
 
-test('a phone saves a document whole, in however many pieces it comes', async () => {
-  const pieces = ['%PDF', '-1.4 ', 'fin'].map((text) => new TextEncoder().encode(text));
-  const read = async () => ({ value: pieces.shift() });
-  const answer = { status: 200, body: { getReader: () => ({ read }) } };
-  jest.mocked(fetch).mockResolvedValue(answer as never);
-  const onSign = jest.fn();
-  const download = await downloadFile('address', {}, new AbortController().signal, onSign);
-  expect(onSign).toHaveBeenCalledTimes(3);
-  if (!download.isFile) throw new Error('No file');
-  expect(download.beginning).toBe('%PDF-1.4 fin');
-  expect(await new File(await download.save('a.pdf')).text()).toBe('%PDF-1.4 fin');
+describe('a document that has arrived', () => {
+  async function arrived(...texts: string[]) {
+    const pieces = texts.map((text) => new TextEncoder().encode(text));
+    const read = async () => ({ value: pieces.shift() });
+    const answer = { status: 200, body: { getReader: () => ({ read }) } };
+    jest.mocked(fetch).mockResolvedValue(answer as never);
+    const onSign = jest.fn();
+    const download = await downloadFile('address', {}, new AbortController().signal, onSign);
+    expect(onSign).toHaveBeenCalledTimes(texts.length);
+    if (!download.isFile) throw new Error('No file');
+    return download;
+  }
+
+  test('is saved whole, in however many pieces it comes', async () => {
+    const { beginning, save } = await arrived('%PDF', '-1.4 ', 'fin');
+    expect(beginning).toBe('%PDF-1.4 fin');
+    expect(await new File(await save('a.pdf')).text()).toBe('%PDF-1.4 fin');
+  });
+
+  test('has an address that Android takes, whatever its name', async () => {
+    const name = 'facture[1] | 50% n°2 #3?.pdf';
+    const uri = await (await arrived('%PDF')).save(name);
+    expect(uri).toMatch(/^file:\/\/[\w/.%-]+$/);
+    expect(new File(uri).name).toBe(name);
+  });
 });

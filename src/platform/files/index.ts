@@ -9,7 +9,8 @@ let downloads = 0;
 async function save(content: Uint8Array, name: string): Promise<string> {
   downloads += 1;
   const arriving = new File(Paths.cache, `download-${downloads}`);
-  const saved = new File(Paths.document, name);
+  // As an address: of a name alone the library leaves what Android takes for none, such as "[".
+  const saved = new File(`${Paths.document.uri}${encodeURIComponent(name)}`);
   try {
     await arriving.write(content);
     await arriving.move(saved, { overwrite: true });
