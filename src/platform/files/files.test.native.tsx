@@ -54,4 +54,16 @@ describe('a document that has arrived', () => {
     expect(uri).toMatch(/^file:\/\/[\w/.%-]+$/);
     expect(new File(uri).name).toBe(name);
   });
+
+  test('leaves the earlier copy as it is when the phone holds only half of it', async () => {
+    const uri = await (await arrived('%PDF-1.4 ancien')).save('a.pdf');
+    const { write } = File.prototype;
+    const writeHalf = jest.spyOn(File.prototype, 'write');
+    writeHalf.mockImplementation(function (this: File, content) {
+      return write.call(this, content.slice(0, 8));
+    });
+    await expect((await arrived('%PDF-1.4 nouveau')).save('a.pdf')).rejects.toThrow();
+    writeHalf.mockRestore();
+    expect(await new File(uri).text()).toBe('%PDF-1.4 ancien');
+  });
 });

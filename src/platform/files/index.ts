@@ -13,6 +13,8 @@ async function save(content: Uint8Array, name: string): Promise<string> {
   const saved = new File(`${Paths.document.uri}${encodeURIComponent(name)}`);
   try {
     await arriving.write(content);
+    // Android keeps what still fits on a full phone, and says nothing.
+    if (arriving.size !== content.length) throw new Error('No space left');
     await arriving.move(saved, { overwrite: true });
     return saved.uri;
   } catch (error) {
