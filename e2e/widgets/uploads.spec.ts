@@ -10,6 +10,17 @@ const pdf = (name: string, megabytes = 0.5) => ({
   buffer: Buffer.alloc(megabytes * megabyte),
 });
 
+/** A picture of a certain kind, as wide as two photos that are sent. */
+async function picture(page: Page, name: string, mimeType: string) {
+  const image = await page.evaluate((type) => {
+    const canvas = document.createElement('canvas');
+    canvas.width = 2160;
+    canvas.height = 1400;
+    return canvas.toDataURL(type).replace(/.*,/, '');
+  }, mimeType);
+  return { name, mimeType, buffer: Buffer.from(image, 'base64') };
+}
+
 /** Chooses files for the first card of the page. */
 const pick = (page: Page, source: Source, files: ReturnType<typeof pdf>[]) =>
   pickFiles(addButtons(page).first(), source, ...files);
@@ -146,17 +157,25 @@ test.describe('documents that the request names by their ids', () => {
     expect(standIn.world.documents.size).toBe(0);
   });
 
+  test('are JPG, PNG or PDF, whatever kind of picture was picked', async ({ page, standIn }) => {
+    const files = [
+      await picture(page, 'ordonnance.webp', 'image/webp'),
+      await picture(page, 'radio.png', 'image/png'),
+    ];
+    await pick(page, 'Documents', files);
+    await expect(page.getByText('Prêt : 2')).toBeVisible();
+    const kept = [...standIn.world.documents.values()];
+    expect(kept.map(({ name, type }) => [name, type])).toEqual([
+      ['ordonnance.jpg', 'image/jpeg'],
+      ['radio.png', 'image/png'],
+    ]);
+  });
+
   test('are photos that were made small enough, and no longer count once removed', async ({
     page,
     standIn,
   }) => {
-    const image = await page.evaluate(() => {
-      const canvas = document.createElement('canvas');
-      canvas.width = 2160;
-      canvas.height = 1400;
-      return canvas.toDataURL('image/png').replace(/.*,/, '');
-    });
-    const photo = { name: 'IMG.png', mimeType: 'image/png', buffer: Buffer.from(image, 'base64') };
+    const photo = await picture(page, 'IMG.png', 'image/png');
     await pick(page, 'Photo galerie', [photo, photo]);
     await expect(page.getByText('Prêt : 2')).toBeVisible();
     const sizes = [...standIn.world.documents.values()].map(({ bytes }) => {

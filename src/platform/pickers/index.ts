@@ -8,7 +8,7 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import { removeCopies } from '../pickedCopies';
-import { documentTypes } from './documentTypes';
+import { becomesJpeg, documentTypes, jpegName } from './documentTypes';
 import { largestAvatar, largestPhoto } from './largestPhoto';
 import type { FileSource, PickAvatar, PickedFile, PickFiles } from './types';
 
@@ -30,10 +30,12 @@ async function shrink(uri: string, largest: typeof largestPhoto, base64 = false)
   return saved;
 }
 
-async function smallPhoto({ uri, mimeType }: ImagePickerAsset, name?: string | null) {
+type Photo = { uri: string; mimeType?: string };
+
+async function smallPhoto({ uri, mimeType }: Photo, name?: string | null) {
   try {
     const saved = await shrink(uri, largestPhoto);
-    const photo = fileAt(saved.uri, 'image/jpeg', name);
+    const photo = fileAt(saved.uri, 'image/jpeg', name && jpegName(name));
     removeCopies([{ uri }]);
     return photo;
   } catch {
@@ -47,6 +49,20 @@ async function takePhoto(): Promise<ImagePickerAsset[]> {
   return (await launchCameraAsync()).assets ?? [];
 }
 
+/** One at a time: a phone's memory does not hold many pictures. */
+async function prepare<Asset extends { uri: string }>(
+  assets: Asset[] | null,
+  signal: AbortSignal,
+  prepareOne: (asset: Asset) => PickedFile | Promise<PickedFile>,
+): Promise<PickedFile[]> {
+  const files: PickedFile[] = [];
+  for (const asset of assets ?? []) {
+    if (signal.aborted) removeCopies([asset]);
+    else files.push(await prepareOne(asset));
+  }
+  return files;
+}
+
 type Pick = (allowsSeveral: boolean, signal: AbortSignal) => Promise<PickedFile[]>;
 
 const pickers: Record<FileSource, Pick> = {
@@ -58,20 +74,17 @@ const pickers: Record<FileSource, Pick> = {
   async gallery(allowsMultipleSelection, signal) {
     const options = { allowsMultipleSelection, orderedSelection: true };
     const { assets } = await launchImageLibraryAsync(options);
-    const photos: PickedFile[] = [];
-    // One at a time: a phone's memory does not hold many of them.
-    for (const asset of assets ?? []) {
-      if (signal.aborted) break;
-      photos.push(await smallPhoto(asset));
-    }
-    return photos;
+    return prepare(assets, signal, (photo) => smallPhoto(photo));
   },
 
-  async documents(multiple) {
+  async documents(multiple, signal) {
     const { assets } = await getDocumentAsync({ type: documentTypes, multiple });
-    return (assets ?? []).map(({ uri, mimeType, name }) =>
-      fileAt(uri, mimeType ?? 'application/pdf', name),
-    );
+    return prepare(assets, signal, (asset) => {
+      const type = asset.mimeType ?? 'application/pdf';
+      return becomesJpeg(type)
+        ? smallPhoto(asset, asset.name)
+        : fileAt(asset.uri, type, asset.name);
+    });
   },
 };
 

@@ -1,4 +1,4 @@
-import { documentTypes } from './documentTypes';
+import { becomesJpeg, documentTypes, jpegName } from './documentTypes';
 import { largestAvatar, largestPhoto } from './largestPhoto';
 import type { FileSource, PickAvatar, PickedFile, PickFiles } from './types';
 
@@ -19,15 +19,16 @@ function openFileDialog(source: FileSource, allowsSeveral: boolean): Promise<Fil
 const scaleFor = (picture: ImageBitmap, { maxWidth, maxHeight }: typeof largestPhoto) =>
   Math.min(1, maxWidth / picture.width, maxHeight / picture.height);
 
-/** As it is when it is small enough, or no picture that this browser knows. */
+/** As it is when it can be sent like that, or is no picture that this browser knows. */
 async function shrink(photo: File): Promise<Blob> {
   const picture = await createImageBitmap(photo).catch(() => null);
   if (!picture) return photo;
   const scale = scaleFor(picture, largestPhoto);
-  if (scale === 1) return photo;
+  const type = becomesJpeg(photo.type) ? 'image/jpeg' : photo.type;
+  if (scale === 1 && type === photo.type) return photo;
   const canvas = new OffscreenCanvas(picture.width * scale, picture.height * scale);
   canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
-  return canvas.convertToBlob({ type: photo.type, quality: 0.8 });
+  return canvas.convertToBlob({ type, quality: 0.8 });
 }
 
 export const pickFiles: PickFiles = async (source, allowsSeveral, signal) => {
@@ -35,12 +36,14 @@ export const pickFiles: PickFiles = async (source, allowsSeveral, signal) => {
   const files: PickedFile[] = [];
   for (const file of chosen) {
     if (signal.aborted) break;
-    const content = source === 'documents' ? file : await shrink(file);
+    const staysAsItIs = source === 'documents' && !becomesJpeg(file.type);
+    const content = staysAsItIs ? file : await shrink(file);
+    const name = content.type === file.type ? file.name : jpegName(file.name);
     files.push({
-      uri: `${URL.createObjectURL(content)}#${encodeURIComponent(file.name)}`,
+      uri: `${URL.createObjectURL(content)}#${encodeURIComponent(name)}`,
       type: content.type,
       size: content.size,
-      name: source === 'gallery' ? undefined : file.name,
+      name: source === 'gallery' ? undefined : name,
     });
   }
   return files;

@@ -11,9 +11,9 @@ export type PickedFile = Omit<LocalFile, 'name'> & {
 
 /**
  * Lets the member take one photo, or choose photos or documents (images and PDF, but choosers show
- * other files, too, when they are told to). Photos come small
- * enough to be sent from anywhere; `signal` stops that work. Resolves with no file when he changes
- * his mind or refuses access.
+ * other files, too, when they are told to). Photos come small enough to be sent from anywhere, and
+ * pictures as JPG or PNG; `signal` stops that work. Resolves with no file when he changes his mind or
+ * refuses access.
  */
 export type PickFiles = (
   source: FileSource,

@@ -8,6 +8,7 @@ import { platforms } from '../../../core/settings/platforms';
 import { timedName } from '../../../core/uploads/uploadRules';
 import { removeCopies } from '../../../platform/pickedCopies';
 import { pickAvatar } from '../../../platform/pickers';
+import { jpegName } from '../../../platform/pickers/documentTypes';
 import type { Avatar } from '../../../platform/pickers/types';
 import { rememberedMember } from '../../../shared/login/rememberedMember';
 import type { BottomSheetHandle } from '../../../ui/bottomSheet/BottomSheet';
@@ -20,7 +21,7 @@ const arrival = 400;
 
 /** iPhones give no name that says anything. */
 const nameOf = ({ name }: Avatar) =>
-  name && Platform.OS !== platforms.ios ? `${name.replace(/\.\w+$/, '')}.jpg` : timedName('jpg');
+  name && Platform.OS !== platforms.ios ? jpegName(name) : timedName('jpg');
 
 /** The member's picture, a base64 JPEG or null, and how he changes it. */
 export function useAvatar(
