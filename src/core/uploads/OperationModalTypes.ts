@@ -8,6 +8,7 @@ export const OperationModalTypes = {
   inProgressDelete: 'inProgressDelete',
   sizeError: 'sizeError',
   typeError: 'typeError',
+  readError: 'readError',
   submitedError: 'submitedError',
   fileUploadError: 'fileUploadError',
   fileDeleteError: 'fileDeleteError',

@@ -68,6 +68,7 @@ export type UploadPopUp =
   | { operation: OperationModalType<'fileDeleteError'>; file: UploadFileItem; error: unknown }
   | { operation: OperationModalType<'sizeError'>; limits: SizeLimit[] }
   | { operation: OperationModalType<'typeError'> }
+  | { operation: OperationModalType<'readError'> }
   /** They have left their slots, and can be tried again. */
   | {
       operation: OperationModalType<'fileUploadError'>;

@@ -243,6 +243,18 @@ test('a file that the insurer does not take is told, and the others go', async (
   expect([names(), popUpOf(state())]).toEqual([['a.pdf'], { operation: 'typeError' }]);
 });
 
+test('files that the phone can’t read are told, and the others go', async () => {
+  const { chooseSource, pickFrom, names, state } = journey();
+  jest.mocked(pickFiles).mockImplementation(async (_source, _allowsSeveral, _signal, onUnread) => {
+    onUnread();
+    return [{ name: 'a.jpg', type: 'image/jpeg', uri: 'a.jpg', size: 1 }];
+  });
+  chooseSource(0);
+  pickFrom('gallery');
+  await settle();
+  expect([names(), popUpOf(state())]).toEqual([['a.jpg'], { operation: 'readError' }]);
+});
+
 test('refusals share a pop-up, and the next one waits until it has gone', async () => {
   const { pick, closePopUp, answers, state } = journey({ total: 10, file: 10 });
   await pick({ 'a.pdf': 9, 'large.pdf': 10, 'b.pdf': 1 });

@@ -154,11 +154,17 @@ export function startUploads(
       picking = new AbortController();
       const { signal } = picking;
       dispatch({ type: 'pick', source });
-      const files = await pickFiles(source, allowsSeveral, signal);
+      let hasUnread = false;
+      const files = await pickFiles(source, allowsSeveral, signal, () => {
+        hasUnread = true;
+      });
       if (signal.aborted) return removeCopies(files);
       copies.push(...files);
-      if (files.length > 0 || source === 'documents') dispatch({ type: 'fill', slot: null });
-      else dispatch({ type: 'pick', source: null });
+      const isOver = files.length > 0 || hasUnread || source === 'documents';
+      dispatch(isOver ? { type: 'fill', slot: null } : { type: 'pick', source: null });
+      if (hasUnread) {
+        dispatch({ type: 'tell', popUp: { operation: OperationModalTypes.readError } });
+      }
       const documents = files.filter(({ type }) => isDocument(type));
       if (documents.length < files.length) {
         dispatch({ type: 'tell', popUp: { operation: OperationModalTypes.typeError } });

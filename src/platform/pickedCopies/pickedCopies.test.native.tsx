@@ -34,7 +34,7 @@ beforeEach(() => {
 });
 
 test('of a photo only what is sent stays, until it was sent', async () => {
-  const photos = await pickFiles('camera', true, new AbortController().signal);
+  const photos = await pickFiles('camera', true, new AbortController().signal, jest.fn());
   expect(copies().map(({ uri }) => uri)).toEqual(photos.map(({ uri }) => uri));
   removeCopies(photos);
   expect(copies()).toEqual([]);

@@ -8,6 +8,7 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import { removeCopies } from '../pickedCopies';
+import { choosePhotos } from './choosePhotos';
 import { becomesJpeg, documentTypes, jpegName } from './documentTypes';
 import { largestAvatar, largestPhoto } from './largestPhoto';
 import type { FileSource, PickAvatar, PickedFile, PickFiles } from './types';
@@ -63,7 +64,11 @@ async function prepare<Asset extends { uri: string }>(
   return files;
 }
 
-type Pick = (allowsSeveral: boolean, signal: AbortSignal) => Promise<PickedFile[]>;
+type Pick = (
+  allowsSeveral: boolean,
+  signal: AbortSignal,
+  onUnread: () => void,
+) => Promise<PickedFile[]>;
 
 const pickers: Record<FileSource, Pick> = {
   async camera() {
@@ -71,10 +76,9 @@ const pickers: Record<FileSource, Pick> = {
     return Promise.all(assets.map((asset) => smallPhoto(asset, asset.fileName)));
   },
 
-  async gallery(allowsMultipleSelection, signal) {
-    const options = { allowsMultipleSelection, orderedSelection: true };
-    const { assets } = await launchImageLibraryAsync(options);
-    return prepare(assets, signal, (photo) => smallPhoto(photo));
+  async gallery(allowsSeveral, signal, onUnread) {
+    const photos = await choosePhotos(allowsSeveral, onUnread);
+    return prepare(photos, signal, (photo) => smallPhoto(photo));
   },
 
   async documents(multiple, signal) {
@@ -88,8 +92,12 @@ const pickers: Record<FileSource, Pick> = {
   },
 };
 
-export const pickFiles: PickFiles = (source, allowsSeveral, signal) =>
-  pickers[source](allowsSeveral, signal).catch(() => []);
+export const pickFiles: PickFiles = (source, allowsSeveral, signal, onUnread) =>
+  pickers[source](allowsSeveral, signal, onUnread).catch(() => {
+    // Nothing comes of the camera when its access is refused.
+    if (source !== 'camera') onUnread();
+    return [];
+  });
 
 export const pickAvatar: PickAvatar = async (source) => {
   const [asset] =

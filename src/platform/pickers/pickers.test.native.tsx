@@ -1,6 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { Directory, File, Paths } from 'expo-file-system';
 import { ImageManipulator } from 'expo-image-manipulator';
+import { launchImageLibraryAsync } from 'expo-image-picker';
 import { pickFiles } from '.';
 
 jest.mock('expo-document-picker');
@@ -14,6 +15,9 @@ function copy(folder: string, name: string, content = name) {
   file.writeSync(content);
   return file;
 }
+
+const pick = (source: 'gallery' | 'documents', onUnread = jest.fn()) =>
+  pickFiles(source, true, new AbortController().signal, onUnread);
 
 beforeEach(() => {
   jest.mocked(ImageManipulator.manipulate).mockImplementation((source) => {
@@ -36,16 +40,25 @@ test('pictures among the documents go out as JPG or PNG, and others as they are'
     })),
     canceled: false,
   });
-  expect(
-    (await pickFiles('documents', true, new AbortController().signal)).map(({ name, type }) => [
-      name,
-      type,
-    ]),
-  ).toEqual([
+  expect((await pick('documents')).map(({ name, type }) => [name, type])).toEqual([
     ['IMG_1.jpg', 'image/jpeg'],
     ['web.page.jpg', 'image/jpeg'],
     ['a.JPG', 'image/jpeg'],
     ['b.png', 'image/png'],
     ['c.pdf', 'application/pdf'],
   ]);
+});
+
+test('a photo that the phone can’t read takes none along that it has read', async () => {
+  copy('ImagePicker', 'earlier.jpeg');
+  jest.mocked(launchImageLibraryAsync).mockImplementation(async () => {
+    for (const name of ['1.jpeg', '2.jpeg', 'half.jpeg']) copy('ImagePicker', name);
+    throw new Error('The third one lies in the cloud');
+  });
+  const onUnread = jest.fn();
+  const photos = await pick('gallery', onUnread);
+  expect(photos.map(({ uri }) => new File(uri).name)).toEqual(['1.jpeg.jpg', '2.jpeg.jpg']);
+  expect(onUnread).toHaveBeenCalledTimes(1);
+  const left = new Directory(Paths.cache, 'ImagePicker').list().map(({ name }) => name);
+  expect(left).toEqual(['earlier.jpeg']);
 });

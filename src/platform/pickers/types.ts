@@ -13,12 +13,13 @@ export type PickedFile = Omit<LocalFile, 'name'> & {
  * Lets the member take one photo, or choose photos or documents (images and PDF, but choosers show
  * other files, too, when they are told to). Photos come small enough to be sent from anywhere, and
  * pictures as JPG or PNG; `signal` stops that work. Resolves with no file when he changes his mind or
- * refuses access.
+ * refuses access. `onUnread` hears of files that he chose and the phone can't read: they don't come.
  */
 export type PickFiles = (
   source: FileSource,
   allowsSeveral: boolean,
   signal: AbortSignal,
+  onUnread: () => void,
 ) => Promise<PickedFile[]>;
 
 /** A small JPEG, whatever was picked. */

@@ -65,7 +65,7 @@ test('a claim is left at once until a document has arrived', async () => {
   await disturb({ path: 'files/add', delay: 500, times: 1 });
   await press('Ajouter le document : Ordonnance');
   await press('Documents');
-  expect(pickFiles).toHaveBeenCalledWith('documents', false, expect.anything());
+  expect(pickFiles).toHaveBeenCalledWith('documents', false, expect.anything(), expect.anything());
   await press('Retour');
   expect(pop).toHaveBeenCalledTimes(1);
 

@@ -31,6 +31,12 @@ const usualSizeTexts: Record<SizeLimit, TextKey> = {
   total: 'pec_missing_docs_size_error_details',
 };
 
+/** Why a file that was picked does not come. */
+const pickTexts = {
+  typeError: 'upload_type_error_text',
+  readError: 'upload_read_error_text',
+} as const;
+
 /** What the uploads of a screen ask or tell the member. */
 export function UploadPopUps(props: UploadPopUpsProps) {
   const {
@@ -60,12 +66,15 @@ export function UploadPopUps(props: UploadPopUpsProps) {
       />
     );
   }
-  if (popUp.operation === OperationModalTypes.typeError) {
+  if (
+    popUp.operation === OperationModalTypes.typeError ||
+    popUp.operation === OperationModalTypes.readError
+  ) {
     return (
       <LSAlert
         show={isShown}
         title={translate('pec_missing_docs_size_error_title')}
-        message={translate('upload_type_error_text')}
+        message={translate(pickTexts[popUp.operation])}
         confirmation
         onClickFirstButton={closePopUp}
       />
