@@ -1,8 +1,10 @@
 import axios, { AxiosError, type AxiosProgressEvent, isAxiosError } from 'axios';
+import { Platform } from 'react-native';
 import { unstored } from '../../platform/httpCache';
 import { apiErrorType } from '../errors/apiErrorType';
 import { i18n } from '../i18n/i18n';
 import { AppConfig } from '../settings/AppConfig';
+import { platforms } from '../settings/platforms';
 import { encodeForm, toBase64 } from './encoding';
 
 export type RequestOptions = {
@@ -60,6 +62,9 @@ export const isRefusal = (error: unknown): boolean => {
 const formType = 'application/x-www-form-urlencoded';
 const timeLimit = 40_000;
 
+/** iPhones take none for their own limit of a minute. */
+const noTimeLimit = () => (Platform.OS === platforms.ios ? 86_400_000 : 0);
+
 /** Answers hold health data: none is reused, and no copy of one stays for the next member. */
 export const uncached = { 'Cache-Control': 'no-cache, no-store' };
 
@@ -86,6 +91,7 @@ export async function sendRequest<Data>(options: RequestOptions): Promise<ApiRes
     deviceId,
     onUploadProgress,
   } = options;
+  const sentAt = performance.now();
   try {
     const {
       status,
@@ -104,7 +110,7 @@ export async function sendRequest<Data>(options: RequestOptions): Promise<ApiRes
         ...uncached,
       },
       data: data && contentType === formType ? encodeForm(data) : data,
-      timeout: onUploadProgress ? 0 : timeLimit,
+      timeout: onUploadProgress ? noTimeLimit() : timeLimit,
       onUploadProgress,
       signal: options.signal,
     });
@@ -113,9 +119,15 @@ export async function sendRequest<Data>(options: RequestOptions): Promise<ApiRes
   } catch (error) {
     if (!isAxiosError(error)) throw error;
     const { message, code, response } = error;
+    // What a time limit is called depends on how the request was sent: on Android, a lost connection.
+    const isTimeUp =
+      code === AxiosError.ETIMEDOUT ||
+      (code === AxiosError.ERR_NETWORK &&
+        !onUploadProgress &&
+        performance.now() - sentAt >= timeLimit);
+    if (isTimeUp) throw new ApiError('No answer came in time', { code: apiErrorType.timeout });
     throw new ApiError(message, {
-      // What a time limit is called depends on how the request was sent.
-      code: code === AxiosError.ETIMEDOUT ? apiErrorType.timeout : code,
+      code,
       response: response && {
         status: response.status,
         data: response.data,
