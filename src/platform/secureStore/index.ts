@@ -1,6 +1,6 @@
 import * as SecureStorage from 'expo-secure-store';
+import { inOneEntry } from './inOneEntry';
 import { inOrder } from './inOrder';
-import { inPieces } from './inPieces';
 import type { SecureStore } from './types';
 
 const options: SecureStorage.SecureStoreOptions = {
@@ -10,7 +10,7 @@ const options: SecureStorage.SecureStoreOptions = {
 
 /** The phone's keychain or keystore. */
 export const secureStore: SecureStore = inOrder(
-  inPieces({
+  inOneEntry({
     getItem: (key) => SecureStorage.getItemAsync(key, options),
     setItem: (key, text) => SecureStorage.setItemAsync(key, text, options),
     removeItem: (key) => SecureStorage.deleteItemAsync(key, options),

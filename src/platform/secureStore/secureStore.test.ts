@@ -1,59 +1,77 @@
+import { inOneEntry } from './inOneEntry';
 import { inOrder } from './inOrder';
-import { inPieces } from './inPieces';
 import type { SecureStore } from './types';
 
-/** A store that is slow to write and refuses long texts, like some phones. */
-function strictStore() {
-  const texts = new Map<string, string>();
+/** A phone's store, slow to write. It is no more after `end` changes. */
+function phoneStore(texts = new Map<string, string>(), end = Number.POSITIVE_INFINITY) {
+  let changes = 0;
+  const change = async (work: () => unknown) => {
+    await new Promise((resolve) => setTimeout(resolve, 1));
+    if (changes === end) throw new Error('The phone has ended the app');
+    changes += 1;
+    work();
+  };
   const store: SecureStore = {
     getItem: async (key) => texts.get(key) ?? null,
-    async setItem(key, text) {
-      await new Promise((resolve) => setTimeout(resolve, 5));
-      if (Buffer.byteLength(text) > 2048) throw new Error('too long');
-      texts.set(key, text);
-    },
-    removeItem: async (key) => void texts.delete(key),
+    setItem: (key, text) => change(() => texts.set(key, text)),
+    removeItem: (key) => change(() => texts.delete(key)),
   };
   return { texts, store };
 }
 
-test('a long text comes back whole and leaves nothing behind', async () => {
-  const { texts, store } = strictStore();
-  const pieces = inPieces(store);
-  for (const text of ['é'.repeat(5000), 'court', '', 'ا'.repeat(601), '2:x']) {
-    await pieces.setItem('token', text);
-    expect(await pieces.getItem('token')).toBe(text);
+/** What an earlier version kept of "premier deuxième troisième". */
+const pieces = [
+  ['token', '3:premier '],
+  ['token.1', 'deuxième '],
+  ['token.2', 'troisième'],
+] as const;
+
+test('a text comes back whole and leaves nothing behind', async () => {
+  const { texts, store } = phoneStore();
+  const whole = inOneEntry(store);
+  for (const text of ['é'.repeat(5000), 'court', '', '2:x']) {
+    await whole.setItem('token', text);
+    expect(await whole.getItem('token')).toBe(text);
   }
-  await pieces.setItem('token', 'x'.repeat(3000));
-  await pieces.removeItem('token');
+  await whole.removeItem('token');
   expect(texts.size).toBe(0);
-  expect(await pieces.getItem('token')).toBeNull();
+  expect(await whole.getItem('token')).toBeNull();
 });
 
-test('a write that breaks off leaves no mixture of two texts', async () => {
-  const { store } = strictStore();
-  const pieces = inPieces(store);
-  await pieces.setItem('token', 'a'.repeat(1800));
-  const { setItem } = store;
-  store.setItem = (key, text) =>
-    key === 'token' ? Promise.reject(new Error('full')) : setItem(key, text);
-  await expect(pieces.setItem('token', 'b'.repeat(1800))).rejects.toThrow('full');
-  expect(await pieces.getItem('token')).toBeNull();
+test.each([
+  ['in one entry', [['token', '1:premier deuxième troisième']] as const],
+  ['in pieces', pieces],
+])('whatever ends a change of a text %s, it is the old one or the new one', async (_, before) => {
+  const old = 'premier deuxième troisième';
+  for (let end = 0; end <= before.length; end += 1) {
+    for (const [result, change] of [
+      ['nouveau', (store: SecureStore) => store.setItem('token', 'nouveau')],
+      [null, (store: SecureStore) => store.removeItem('token')],
+    ] as const) {
+      const { texts, store } = phoneStore(new Map(before), end);
+      await change(inOneEntry(store)).catch(() => undefined);
+      const restarted = inOneEntry(phoneStore(texts).store);
+      expect([end, await restarted.getItem('token')]).toEqual([end, end === 0 ? old : result]);
+      await restarted.removeItem('token');
+      expect(texts.size).toBe(0);
+    }
+  }
 });
 
 test('a removal asked for during a write removes what is written', async () => {
-  const { store } = strictStore();
-  const ordered = inOrder(inPieces(store));
-  const writing = ordered.setItem('token', 'x'.repeat(3000));
+  const { store } = phoneStore();
+  const ordered = inOrder(inOneEntry(store));
+  const writing = ordered.setItem('token', 'x');
   await ordered.removeItem('token');
   await writing;
   expect(await ordered.getItem('token')).toBeNull();
 });
 
 test('an operation that fails does not stop the next one', async () => {
-  const { store } = strictStore();
+  const { store } = phoneStore();
   const ordered = inOrder(store);
-  await expect(ordered.setItem('token', 'x'.repeat(3000))).rejects.toThrow('too long');
+  jest.spyOn(store, 'setItem').mockRejectedValueOnce(new Error('full'));
+  await expect(ordered.setItem('token', 'x')).rejects.toThrow('full');
   await ordered.setItem('token', 'y');
   expect(await ordered.getItem('token')).toBe('y');
 });
