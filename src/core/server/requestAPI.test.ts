@@ -108,6 +108,13 @@ test('calls that are refused together all go on', async () => {
   for (const call of calls) await expect(call).resolves.toMatchObject({ status: 200 });
 });
 
+test('a member whose phone has lost his access token gets another one', async () => {
+  await deleteItemFor(StorageKeys.accessToken);
+  const calls = ['lost1', 'lost2'].map((mark) => home(mark));
+  for (const call of calls) await expect(call).resolves.toMatchObject({ status: 200 });
+  expect(await tokens()).toEqual([expect.any(String), expect.any(String)]);
+});
+
 test('a renewal changes only what it brings', async () => {
   const before = await tokens();
   const clientId = await valueForKey(StorageKeys.clientId);

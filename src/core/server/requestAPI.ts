@@ -51,7 +51,9 @@ export async function callForMember<Answer>(
   const login = currentLogin();
   const token = (await storedValue<string>(StorageKeys.accessToken)) ?? undefined;
   const answer = await call(token).catch(async (refusal) => {
-    if (!token || !isTokenExpiredError(refusal?.response)) throw refusal;
+    if (!isTokenExpiredError(refusal?.response)) throw refusal;
+    // A member whose phone has lost this token still has the other; a visitor has neither.
+    if (!token && !(await storedValue(StorageKeys.refreshToken))) throw refusal;
     const renewal = renewTokens(login, refusal);
     return renewal.then(call, async (failure) => {
       if (login !== currentLogin() || (await storedMember())) throw failure;
