@@ -142,6 +142,7 @@ const config: ExpoConfig = {
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     './native/withIosStart',
+    './native/withLatestIntent',
     './native/withoutExtraction',
     './native/withMonitoringRepository',
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],

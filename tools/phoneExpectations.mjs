@@ -21,6 +21,7 @@ export const phoneExpectations = {
   'android/app/src/main/res/xml/data_extraction_rules.xml': {
     has: ['<cloud-backup><exclude domain="root"', '<device-transfer><exclude domain="root"'],
   },
+  'android/app/src/main/java/**/MainActivity.kt': { has: ['setIntent(intent)'] },
   'android/build.gradle': { has: ['ext.jcenter = {}'] },
   'ios/*/AppDelegate.swift': {
     has: [
