@@ -88,7 +88,12 @@ test.describe('notifications', () => {
     await expect.poll(badge(standIn.world)).toBe(2);
     await expect(bell(page)).toContainText('2');
     await bell(page).click();
+    const message = 'Votre déclaration de maladie a bien été reçue. Suivez son traitement ici.';
+    standIn.world.device.push.send({ data: { title: 'Lumo', message } });
+    await expect(page.getByRole('alert')).toBeVisible();
     await page.getByText('Dossier reçu').click();
+    // The phone has no reason to show it any longer.
+    await expect(page.getByRole('alert')).toBeHidden({ timeout: 3000 });
     await expect(page.getByText('REMBOURSEMENT MALADIE')).toBeVisible();
     await expect.poll(badge(standIn.world)).toBe(1);
     expect(seen(/update\/status/)).toHaveLength(1);

@@ -81,6 +81,7 @@ jest.mock('expo-notifications', () => {
     setNotificationChannelAsync: async () => null,
     scheduleNotificationAsync: async () => '',
     dismissAllNotificationsAsync: async () => undefined,
+    getPresentedNotificationsAsync: async () => [],
     getBadgeCountAsync: async () => badge,
     setBadgeCountAsync: async (count) => {
       badge = count;

@@ -13,6 +13,9 @@ const line = (text: string, style: string) => {
 
 export const hideBanner = () => shown?.remove();
 
+/** Its last line. */
+export const shownText = () => shown?.querySelector('div:last-child')?.textContent;
+
 /** What a phone shows at the top of its screen, drawn beside the app. A press takes it away. */
 export function showBanner({ title, body }: LocalNotification): void {
   hideBanner();

@@ -9,7 +9,9 @@ import {
 import {
   AndroidImportance,
   dismissAllNotificationsAsync,
+  dismissNotificationAsync,
   getBadgeCountAsync,
+  getPresentedNotificationsAsync,
   IosAuthorizationStatus,
   requestPermissionsAsync,
   scheduleNotificationAsync,
@@ -18,6 +20,7 @@ import {
   setNotificationHandler,
 } from 'expo-notifications';
 import { Platform } from 'react-native';
+import { keyValueStore } from '../keyValueStore';
 import type { Push, PushMessage } from './types';
 
 // While the app is in front it shows what it wants to itself; a push message is told to it instead.
@@ -44,6 +47,19 @@ const read = ({ data = {}, notification }: RemoteMessage): PushMessage => ({
 
 let isLaunchMessageTaken = false;
 
+const openedKey = 'openedMessages';
+
+/**
+ * True once for each message. Android brings a window back with what had opened it, even after days:
+ * the last few are remembered.
+ */
+async function isNew({ messageId }: RemoteMessage): Promise<boolean> {
+  const opened: unknown[] = JSON.parse((await keyValueStore.getItem(openedKey)) ?? '[]');
+  if (opened.includes(messageId)) return false;
+  await keyValueStore.setItem(openedKey, JSON.stringify([messageId, ...opened].slice(0, 20)));
+  return true;
+}
+
 /** One change of the badge after the other: two messages at once count as two. */
 let badge = Promise.resolve();
 
@@ -51,6 +67,12 @@ function changeBadge(change: () => Promise<unknown>): Promise<void> {
   const changed = badge.then(change).then(() => undefined);
   badge = changed.catch(() => undefined);
   return changed;
+}
+
+/** On Android 0 would take all notifications away: while there are some, the icon counts them. */
+async function countFor(unseen: number): Promise<number> {
+  if (unseen > 0 || Platform.OS !== 'android') return unseen;
+  return (await getPresentedNotificationsAsync()).length;
 }
 
 export const push: Push = {
@@ -66,7 +88,8 @@ export const push: Push = {
     if (isLaunchMessageTaken) return null;
     isLaunchMessageTaken = true;
     const message = await getInitialNotification(getMessaging());
-    return message && read(message);
+    const opens = message && (await isNew(message).catch(() => true));
+    return opens ? read(message) : null;
   },
 
   onMessage: (listener) => onMessage(getMessaging(), (message) => listener(read(message))),
@@ -90,7 +113,15 @@ export const push: Push = {
 
   dismissNotifications: dismissAllNotificationsAsync,
 
-  setBadge: (count) => changeBadge(() => setBadgeCountAsync(count)),
+  async dismissNotification(texts) {
+    const shown = await getPresentedNotificationsAsync();
+    const seen = shown.find(
+      ({ request: { content } }) => content.body && texts.includes(content.body),
+    );
+    if (seen) await dismissNotificationAsync(seen.request.identifier);
+  },
+
+  setBadge: (count) => changeBadge(async () => setBadgeCountAsync(await countFor(count))),
 
   incrementBadge: () =>
     changeBadge(async () => setBadgeCountAsync((await getBadgeCountAsync()) + 1)),

@@ -1,5 +1,5 @@
 import { deviceStandIn } from '../deviceStandIn';
-import { hideBanner, showBanner } from './banner';
+import { hideBanner, showBanner, shownText } from './banner';
 import type { Push, PushMessage } from './types';
 
 type Settings = { isPermitted: boolean; token: string };
@@ -41,6 +41,10 @@ export const push: Push = {
   },
 
   dismissNotifications: async () => hideBanner(),
+
+  dismissNotification: async (texts) => {
+    if (texts.includes(shownText())) hideBanner();
+  },
 
   setBadge: async (count) => void (await deviceStandIn?.post('/push/badge', { count })),
 

@@ -18,8 +18,8 @@ export type Push = {
   /** Where the servers send this phone's messages to; empty when the service gives none. */
   getToken(): Promise<string>;
   /**
-   * The message whose tap started the app; null when something else did. Handed out once, so that a
-   * second home of the same run does not open it again.
+   * The message whose tap started the app; null when something else did. Handed out once: neither a
+   * second home nor a later start opens it again.
    */
   takeLaunchMessage(): Promise<PushMessage | null>;
   /** Hears the messages that come while the app is in front, until the returned function is called. */
@@ -35,7 +35,9 @@ export type Push = {
   showNotification(notification: LocalNotification): Promise<void>;
   /** Takes away all that the phone still shows for the app. */
   dismissNotifications(): Promise<void>;
-  /** Puts a number on the app's icon; 0 takes it away. */
+  /** Takes one away that says one of these texts. */
+  dismissNotification(texts: (string | null | undefined)[]): Promise<void>;
+  /** Puts a number on the app's icon; 0 takes it away. Notifications stay. */
   setBadge(count: number): Promise<void>;
   /** Adds one to that number. */
   incrementBadge(): Promise<void>;

@@ -96,8 +96,10 @@ export function useNotifications(componentId: string) {
       fireTag(AnalyticsTags.notification);
       refRBSheet.current?.open();
     },
-    onPressNotification({ data, uuid }: NotificationRecord) {
+    onPressNotification({ data, uuid, message, messageAr }: NotificationRecord) {
       refRBSheet.current?.close();
+      // The phone may show it, too, in the language that it was sent in.
+      push.dismissNotification([message, messageAr]).catch(ignore);
       onNotifcationPress(data, uuid);
     },
   };
