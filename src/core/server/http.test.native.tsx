@@ -1,4 +1,4 @@
-import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { errorAlertOf } from '../errors/errorApiHelper';
 import { sendRequest } from './http';
 
@@ -20,12 +20,4 @@ test.each([
   const call = sendRequest(options).catch(errorAlertOf);
   await jest.advanceTimersByTimeAsync(wait);
   expect(await call).toMatchObject({ code });
-});
-
-test('uploads take as long as they need on iPhones, which end those without a limit', async () => {
-  jest.replaceProperty(Platform, 'OS', 'ios');
-  void sendRequest(upload);
-  await jest.advanceTimersByTimeAsync(0);
-  const [limit] = send.mock.lastCall!.slice(7);
-  expect(limit).toBeGreaterThan(3_600_000);
 });

@@ -1,10 +1,8 @@
 import axios, { AxiosError, type AxiosProgressEvent, isAxiosError } from 'axios';
-import { Platform } from 'react-native';
 import { unstored } from '../../platform/httpCache';
 import { apiErrorType } from '../errors/apiErrorType';
 import { i18n } from '../i18n/i18n';
 import { AppConfig } from '../settings/AppConfig';
-import { platforms } from '../settings/platforms';
 import { encodeForm, toBase64 } from './encoding';
 
 export type RequestOptions = {
@@ -62,9 +60,6 @@ export const isRefusal = (error: unknown): boolean => {
 const formType = 'application/x-www-form-urlencoded';
 const timeLimit = 40_000;
 
-/** iPhones take none for their own limit of a minute. */
-const noTimeLimit = () => (Platform.OS === platforms.ios ? 86_400_000 : 0);
-
 /** Answers hold health data: none is reused, and no copy of one stays for the next member. */
 export const uncached = { 'Cache-Control': 'no-cache, no-store' };
 
@@ -110,7 +105,7 @@ export async function sendRequest<Data>(options: RequestOptions): Promise<ApiRes
         ...uncached,
       },
       data: data && contentType === formType ? encodeForm(data) : data,
-      timeout: onUploadProgress ? noTimeLimit() : timeLimit,
+      timeout: onUploadProgress ? 0 : timeLimit,
       onUploadProgress,
       signal: options.signal,
     });
