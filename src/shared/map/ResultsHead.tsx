@@ -3,6 +3,7 @@ import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { text } from '../../core/theme/texts';
 import { scale } from '../../core/theme/windowDimensions';
+import { LiveText } from '../../ui/basics/LiveText';
 import { DialogTitle } from '../../ui/layer/Dialog';
 
 type Props = {
@@ -19,9 +20,7 @@ export const ResultsHead = ({ title, place, count }: Props) => (
     <DialogTitle style={styles.title}>{title}</DialogTitle>
     <View style={styles.line}>
       <Text style={styles.place}>{place}</Text>
-      <Text style={styles.count} aria-live="polite">
-        {count}
-      </Text>
+      <LiveText style={styles.count}>{count}</LiveText>
     </View>
   </View>
 );

@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { text } from '../../core/theme/texts';
 import { scale } from '../../core/theme/windowDimensions';
 import { TextButton } from '../popups/TextButton';
+import { LiveText } from './LiveText';
 
 type Props = {
   isLoading: boolean;
@@ -18,9 +19,7 @@ export const MissingList = ({ isLoading, load }: Props) => (
       <ActivityIndicator accessible aria-busy accessibilityLabel={translate('processing')} />
     ) : (
       <>
-        <Text style={styles.text} aria-live="polite">
-          {translate('api_error_title')}
-        </Text>
+        <LiveText style={styles.text}>{translate('api_error_title')}</LiveText>
         <TextButton
           label={translate('api_error_alert_button_2')}
           color={color.forestGreen}

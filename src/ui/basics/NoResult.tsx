@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EmptySearch } from '../../assets/errors/EmptySearch';
 import { text } from '../../core/theme/texts';
 import { scale } from '../../core/theme/windowDimensions';
+import { LiveText } from './LiveText';
 
 type Props = {
   text: string;
@@ -17,9 +18,7 @@ type Props = {
 export const NoResult = ({ text, size = scale(50), style, children }: Props) => (
   <View style={[styles.box, style]}>
     <EmptySearch width={size} height={size} />
-    <Text style={styles.text} aria-live="polite">
-      {text}
-    </Text>
+    <LiveText style={styles.text}>{text}</LiveText>
     {children}
   </View>
 );

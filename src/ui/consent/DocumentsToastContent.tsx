@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type TextKey, translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
+import { LiveText } from '../basics/LiveText';
 import { Icon } from '../icon/Icon';
 
 type Props = {
@@ -21,9 +22,9 @@ export function DocumentsToastContent(props: Props) {
       <View style={[styles.badge, { backgroundColor: tint }]}>
         <Icon name="check-bold" size={scale(9)} color={tick} />
       </View>
-      <Text style={[styles.text, { color: tint }]} testID="success_toast_message">
+      <LiveText style={[styles.text, { color: tint }]} testID="success_toast_message">
         {translate(message)}
-      </Text>
+      </LiveText>
     </View>
   );
 }

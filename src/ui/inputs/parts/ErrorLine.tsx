@@ -1,14 +1,15 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { LiveText } from '../../basics/LiveText';
 
 type Props = { text: string; style: StyleProp<TextStyle>; testID?: string };
 
 /** What is wrong with a field; read out as soon as it shows. */
 export const ErrorLine = ({ text, style, testID }: Props) => (
-  <Text style={[styles.error, style]} role="alert" accessibilityLiveRegion="polite" testID={testID}>
+  <LiveText style={[styles.error, style]} role="alert" testID={testID}>
     {text}
-  </Text>
+  </LiveText>
 );
 
 const styles = StyleSheet.create({

@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { AccessibilityInfo, Platform, Text, type TextProps } from 'react-native';
+import { platforms } from '../../core/settings/platforms';
+
+type Props = Omit<TextProps, 'children'> & { children: string };
+
+/** A text that is read out as soon as it comes or changes. */
+export function LiveText({ children: text, ...props }: Props) {
+  useEffect(() => {
+    // An iPhone knows no live texts.
+    if (!text || Platform.OS !== platforms.ios) return;
+    AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+  }, [text]);
+  return (
+    <Text
+      // Android looks at no other name of it in a text.
+      accessibilityLiveRegion="polite"
+      // VoiceOver would stop at an empty one.
+      accessible={text ? undefined : false}
+      {...props}
+    >
+      {text}
+    </Text>
+  );
+}
