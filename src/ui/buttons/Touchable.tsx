@@ -27,7 +27,9 @@ type Props = Spoken & {
 };
 
 /** The tap area under most controls, with the press feedback that the phone's users know. */
-export function Touchable({ style, children, disabled = false, ...props }: Props) {
+export function Touchable({ style, children, disabled: isDisabled, ...props }: Props) {
+  // To a phone's screen reader "false" says more than that there is no action.
+  const disabled = isDisabled || undefined;
   if (Platform.OS === platforms.android) {
     return (
       <TouchableNativeFeedback
