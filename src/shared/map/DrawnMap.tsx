@@ -58,7 +58,9 @@ export function DrawnMap<Place extends Coordinates>(props: PlacesMapProps<Place>
           onPress={() => surface.current?.animateToRegion(region)}
         >
           <View style={styles.cluster}>
-            <Text style={styles.count}>{count}</Text>
+            <Text allowFontScaling={false} style={styles.count}>
+              {count}
+            </Text>
           </View>
         </MapMarker>
       ))}

@@ -24,7 +24,10 @@ export function NullSexeIcon(props: Props) {
   const { name, slicedNameFS, marginRight, selected = false, ...box } = props;
   return (
     <View style={[styles.disc, box, { marginEnd: marginRight }]}>
-      <Text style={[styles.initial, { fontSize: slicedNameFS, lineHeight: slicedNameFS * 1.2 }]}>
+      <Text
+        allowFontScaling={false}
+        style={[styles.initial, { fontSize: slicedNameFS, lineHeight: slicedNameFS * 1.2 }]}
+      >
         {nameInitial(name)}
       </Text>
       {selected && <SelectionCheck />}

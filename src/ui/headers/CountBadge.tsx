@@ -7,7 +7,9 @@ import { scale } from '../../core/theme/windowDimensions';
 export const CountBadge = ({ count }: { count: number }) =>
   count !== 0 && (
     <View style={styles.badge}>
-      <Text style={styles.count}>{count}</Text>
+      <Text allowFontScaling={false} style={styles.count}>
+        {count}
+      </Text>
     </View>
   );
 
