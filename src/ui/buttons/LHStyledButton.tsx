@@ -22,7 +22,11 @@ export function LHStyledButton({ title, titleColor, accessibilityLabel, ...props
   const idOf = partIds(accessibilityLabel);
   const label = { title, color: titleColor, size: scale(16) };
   return (
-    <ButtonBox {...box} style={[styles.box, { height }]} accessibilityLabel={idOf('_button')}>
+    <ButtonBox
+      {...box}
+      style={[styles.box, { minHeight: height }]}
+      accessibilityLabel={idOf('_button')}
+    >
       {toolTipVisible ? (
         // Over the button stands what it is for.
         <LHTooltip
