@@ -8,7 +8,7 @@ import { Directed } from '../../platform/layoutDirection';
 import type { IconName } from '../icon/glyphs';
 import { Icon } from '../icon/Icon';
 import { Settling } from '../layer/Settling';
-import { choiceHeight } from './Choice';
+import { choiceHeight, largestLetters } from './Choice';
 import { DayPage } from './DayPage';
 import { inFrench, isOffered, within } from './days';
 import { MonthPage } from './MonthPage';
@@ -111,7 +111,9 @@ function Opener({ label, name, isOpen, onPress }: OpenerProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.opener, pressed && styles.pressed]}
     >
-      <Text style={styles.openerLabel}>{label}</Text>
+      <Text maxFontSizeMultiplier={largestLetters} style={styles.openerLabel}>
+        {label}
+      </Text>
       <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} color={color.grey} />
     </Pressable>
   );

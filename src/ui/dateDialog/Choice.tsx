@@ -12,6 +12,9 @@ import { font } from '../../core/theme/fonts';
 
 export const choiceHeight = 44;
 
+/** A phone's letters may be larger still: months would break, and push the arrows out of the window. */
+export const largestLetters = 1.3;
+
 type Props = {
   label: string;
   /** Read out in place of the label. */
@@ -46,6 +49,7 @@ export function Choice(props: Props) {
     >
       <View style={[styles.mark, isChosen && styles.chosenMark]}>
         <Text
+          maxFontSizeMultiplier={largestLetters}
           style={[
             styles.label,
             isCurrent && styles.current,
