@@ -73,5 +73,7 @@ const styles = StyleSheet.create({
     fontSize: scale(13),
     lineHeight: scale(17),
     color: color.emperor,
+    // As in `OneLine`.
+    overflow: 'hidden',
   },
 });
