@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { isRTL } from '../../core/i18n/i18n';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
 import { scale } from '../../core/theme/windowDimensions';
@@ -7,7 +8,7 @@ import { menuMargin } from './menuMargin';
 /** The title of a section of a side menu. */
 export const ParagraphHeading = ({ title }: { title: string }) => (
   <View style={styles.heading}>
-    <Text role="heading" style={styles.title}>
+    <Text role="heading" style={[styles.title, !isRTL() && styles.spaced]}>
       {title}
     </Text>
   </View>
@@ -25,7 +26,8 @@ const styles = StyleSheet.create({
     ...font.medium,
     fontSize: scale(15),
     fontVariant: ['small-caps'],
-    letterSpacing: 0.4,
     color: color.grey,
   },
+  // On phones it would tear Arabic letters apart.
+  spaced: { letterSpacing: 0.4 },
 });
