@@ -5,10 +5,10 @@ import { margin } from '../../../../ui/pages/margin';
 
 /**
  * Where to scroll a row as wide as the window for what stands `distance` from its start. In Arabic
- * each system counts in its own way: browsers from 0 down, Android from the left edge.
+ * browsers count from 0 down, phones from the left edge.
  */
 export function rowOffset(distance: number, contentWidth: number): number {
-  if (!isRTL() || Platform.OS === 'ios') return distance;
+  if (!isRTL()) return distance;
   if (Platform.OS === 'web') return -distance;
   return Math.max(0, contentWidth + 2 * margin - windowDimensions.width - distance);
 }
