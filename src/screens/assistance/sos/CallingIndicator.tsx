@@ -13,6 +13,7 @@ export const CallingIndicator = ({ isCalling }: { isCalling: boolean }) => (
   <Layer visible={isCalling} fadeDuration={0}>
     <View
       role="progressbar"
+      accessible
       aria-busy
       accessibilityLabel={translate('processing')}
       style={styles.box}
