@@ -17,6 +17,7 @@ export const FilterField = ({ value, onChange, placeholder }: Props) => (
       onChange={onChange}
       placeholder={translate(placeholder)}
       aria-label={translate(placeholder)}
+      autoCorrect={false}
       LeftIcon={<Icon name="magnify" size={scale(20)} color={color.grey} />}
       cancelButton
       deleteText={() => onChange('')}

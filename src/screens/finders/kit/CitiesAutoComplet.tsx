@@ -74,6 +74,7 @@ function SearchInputView({ title, query, onChange, hideAutoComplet }: SearchProp
             value={query}
             onChange={onChange}
             placeholder={translate('pharmacies_redisign_cites_search_bar_label')}
+            autoCorrect={false}
             autoFocus
           />
         </View>

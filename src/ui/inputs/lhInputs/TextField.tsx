@@ -37,6 +37,8 @@ export type TextFieldProps = LabelledProps &
     isPhoneNumber?: boolean;
     /** Without capitals and corrections. */
     isEmail?: boolean;
+    /** Off where a list is searched: phones correct names, and put a blank after a suggested one. */
+    autoCorrect?: boolean;
     keyboardType?: KeyboardTypeOptions;
     /** A green border once the field is filled and has no error. */
     greenBorder?: boolean;
@@ -70,6 +72,7 @@ export function TextField(props: TextFieldProps) {
           maxLength={props.maxLength}
           isPhoneNumber={props.isPhoneNumber}
           isEmail={props.isEmail}
+          autoCorrect={props.autoCorrect}
           keyboardType={props.keyboardType}
           editable={props.editable}
           multiline={multiline}
