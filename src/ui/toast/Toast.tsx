@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color } from '../../core/theme/color';
 import { scale } from '../../core/theme/windowDimensions';
 import { useNativeDriver } from '../../platform/animation';
@@ -16,6 +17,7 @@ type Props = {
   children: ReactNode;
 };
 
+const padding = scale(16);
 const slideDuration = 1000;
 const lifetime = 5000;
 
@@ -24,7 +26,9 @@ const lifetime = 5000;
  * fills the screen, and shows for as long as it is there.
  */
 export function Toast({ from, to, isGreen, onEnd, children }: Props) {
-  const [distance] = useState(() => new Animated.Value(from - to));
+  // The band may lie behind the phone's upper bar, what it says may not.
+  const rest = Math.max(to, useSafeAreaInsets().top - padding);
+  const [distance] = useState(() => new Animated.Value(from - rest));
   useEffect(() => {
     const slide = Animated.timing(distance, {
       toValue: 0,
@@ -42,7 +46,7 @@ export function Toast({ from, to, isGreen, onEnd, children }: Props) {
     return () => clearTimeout(timer);
   }, []);
 
-  const place = { top: to, transform: [{ translateY: distance }] };
+  const place = { top: rest, transform: [{ translateY: distance }] };
   return (
     <Animated.View
       style={[styles.band, isGreen && styles.green, place]}
@@ -62,7 +66,7 @@ const styles = StyleSheet.create({
     end: 0,
     zIndex: 5,
     alignItems: 'center',
-    padding: scale(16),
+    padding,
     borderBottomStartRadius: scale(16),
     borderBottomEndRadius: scale(16),
     backgroundColor: color.white,
