@@ -1,13 +1,22 @@
+import { Platform } from 'react-native';
+import { i18n } from '../../core/i18n/i18n';
 import { scrolledPages } from './scrolledPages';
 
-test('counts from the first page on, wherever the system does', () => {
-  const at = (x: number, countsFromLastPage?: boolean) =>
-    scrolledPages(
-      { contentOffset: { x }, contentSize: { width: 1200 }, layoutMeasurement: { width: 400 } },
-      countsFromLastPage,
-    );
-  expect([0, 380, 800].map((x) => at(x))).toEqual([0, 0.95, 2]);
-  // In Arabic: a browser, then Android.
-  expect([0, -380, -800].map((x) => at(x))).toEqual([0, 0.95, 2]);
-  expect([800, 420, 0].map((x) => at(x, true))).toEqual([0, 0.95, 2]);
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['fr', 'ios', [0, 380, 800]],
+  ['ar', 'web', [0, -380, -800]],
+  ['ar', 'ios', [800, 420, 0]],
+  ['ar', 'android', [800, 420, 0]],
+] as const)('counts from the first page on, in "%s" on "%s"', async (language, system, offsets) => {
+  await i18n.changeLanguage(language);
+  jest.replaceProperty(Platform, 'OS', system);
+  const at = (x: number) =>
+    scrolledPages({
+      contentOffset: { x },
+      contentSize: { width: 1200 },
+      layoutMeasurement: { width: 400 },
+    });
+  expect(offsets.map(at)).toEqual([0, 0.95, 2]);
 });

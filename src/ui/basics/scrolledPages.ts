@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
 import { isRTL } from '../../core/i18n/i18n';
-import { platforms } from '../../core/settings/platforms';
 
 type Scrolled = {
   contentOffset: { x: number };
@@ -9,13 +8,14 @@ type Scrolled = {
 };
 
 /**
- * How far a pager has been scrolled, in pages. In Arabic the first page is at the right, and each
- * system counts in its own way there: browsers from 0 down, iPhones from the first page, Android
- * from the left edge.
+ * How far a pager has been scrolled, in pages. In Arabic the first page is at the right: browsers
+ * count from 0 down there, phones from the left edge.
  */
-export function scrolledPages(
-  { contentOffset: { x }, contentSize, layoutMeasurement: { width } }: Scrolled,
-  countsFromLastPage = Platform.OS === platforms.android && isRTL(),
-): number {
+export function scrolledPages({
+  contentOffset: { x },
+  contentSize,
+  layoutMeasurement: { width },
+}: Scrolled): number {
+  const countsFromLastPage = Platform.OS !== 'web' && isRTL();
   return (countsFromLastPage ? contentSize.width - width - x : Math.abs(x)) / width;
 }
