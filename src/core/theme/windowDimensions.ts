@@ -1,7 +1,16 @@
 import { Dimensions, Platform } from 'react-native';
 import { platforms } from '../settings/platforms';
 
-const window = Dimensions.get('window');
+const { width, height } = Dimensions.get('window');
+
+/**
+ * A message may start this code on a phone that is held sideways, before there is a window: by then
+ * Android knows only how the phone is held. Browsers have no such start, and may well be wide.
+ */
+const window =
+  Platform.OS === 'web'
+    ? { width, height }
+    : { width: Math.min(width, height), height: Math.max(width, height) };
 
 /** The window as it was at start; the app is shown in portrait only. */
 export const windowDimensions = {
