@@ -144,6 +144,7 @@ const config: ExpoConfig = {
     './native/withIosStart',
     './native/withLatestIntent',
     './native/withoutExtraction',
+    './native/withPortraitTablets',
     './native/withMonitoringRepository',
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
   ],

@@ -16,6 +16,7 @@ export const phoneExpectations = {
       'android:dataExtractionRules="@xml/data_extraction_rules"',
       blocked('android.permission.SYSTEM_ALERT_WINDOW'),
       blocked('com.google.android.gms.permission.AD_ID'),
+      '"android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"',
     ],
   },
   'android/app/src/main/res/xml/data_extraction_rules.xml': {
