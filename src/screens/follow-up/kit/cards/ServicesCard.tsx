@@ -97,7 +97,8 @@ const styles = StyleSheet.create({
     rowGap: scale(10),
     columnGap: '4%',
   },
-  half: { width: '48%' },
+  // Never more than a row by a hair of rounding, which would put each amount in a row of its own.
+  half: { flexBasis: '46%', flexGrow: 1, maxWidth: '48%' },
   amount: { gap: scale(4) },
   box: {
     alignItems: 'center',
