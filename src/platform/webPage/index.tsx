@@ -15,8 +15,10 @@ export const WebPage: Type = ({ uri, onLoaded, opensOutside, failure }) => (
     onLoadEnd={onLoaded}
     renderError={() => <View style={StyleSheet.absoluteFill}>{failure}</View>}
     onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-      // An iPhone asks for the frames of a page, too: nobody has followed a link to them.
-      if (!isTopFrame || !opensOutside(url)) return /^(https?:|about:(blank|srcdoc)$)/i.test(url);
+      // An iPhone asks for the frames of a page, too: nobody has followed a link to them. Android asks
+      // for whole pages only, and does not say so.
+      const isFrame = isTopFrame === false;
+      if (isFrame || !opensOutside(url)) return /^(https?:|about:(blank|srcdoc)$)/i.test(url);
       void openUrl({ page: url });
       return false;
     }}

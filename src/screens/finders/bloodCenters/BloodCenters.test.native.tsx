@@ -6,7 +6,7 @@ import { BloodCenters } from './BloodCenters';
 /** What the phone is told of the page that it shows. */
 let page: {
   onLoadEnd: () => void;
-  onShouldStartLoadWithRequest: (request: { url: string; isTopFrame: boolean }) => boolean;
+  onShouldStartLoadWithRequest: (request: { url: string; isTopFrame?: boolean }) => boolean;
 };
 jest.mock('react-native-webview', () => ({
   WebView(props: typeof page) {
@@ -24,7 +24,8 @@ test('the page can be read once it has loaded, and only maps open outside', asyn
       <BloodCenters componentId="" />
     </SafeAreaProvider>,
   );
-  const loads = (url: string, isTopFrame = true) =>
+  // Only an iPhone tells a page from a frame in it.
+  const loads = (url: string, isTopFrame?: boolean) =>
     page.onShouldStartLoadWithRequest({ url, isTopFrame });
 
   expect(screen.getByLabelText('en cours de traitement...')).toBeTruthy();
@@ -39,7 +40,7 @@ test('the page can be read once it has loaded, and only maps open outside', asyn
   expect(opened).not.toHaveBeenCalled();
 
   const maps = ['https://maps.app.goo.gl/x', 'https://goo.gl/maps/x', 'http://google.com/maps?q=x'];
-  for (const url of maps) expect(loads(url)).toBe(false);
+  for (const url of maps) expect([loads(url), loads(url, true)]).toEqual([false, false]);
   expect(loads('intent://google.com/maps')).toBe(false);
-  expect(opened.mock.calls).toEqual(maps.map((url) => [url]));
+  expect(opened.mock.calls).toEqual(maps.flatMap((url) => [[url], [url]]));
 });
