@@ -12,6 +12,7 @@ import { Opened } from './Opened';
 import { followStack } from './pageBack';
 import { screens } from './screens';
 import { startScreen } from './startScreen';
+import { swipeListeners } from './swipeBack';
 
 const Stack = createStackNavigator<Record<ScreenId, ScreenParams | undefined>>();
 
@@ -33,6 +34,8 @@ const rootOptions: StackNavigationOptions = {
 const pushedOptions: StackNavigationOptions = {
   ...common,
   animation: 'slide_from_right',
+  // An iPhone's swipe begins at the very edge: further in, a finger moves maps and rows.
+  gestureResponseDistance: 20,
   // iOS keeps the slide that its users know.
   ...(Platform.OS !== platforms.ios && { transitionSpec: { open: slide, close: slide } }),
 };
@@ -71,6 +74,7 @@ function Screens() {
       onStateChange={followStack}
     >
       <Stack.Navigator
+        screenListeners={swipeListeners}
         screenOptions={({ navigation, route }) =>
           navigation.getState().routes[0]?.key === route.key ? rootOptions : pushedOptions
         }

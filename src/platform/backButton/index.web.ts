@@ -2,6 +2,8 @@ import { remember, tellBack, tellPageBack } from './listeners';
 import { addStep, onPageBack } from './pageHistory';
 import type { ListenToBackButton } from './types';
 
+export { backStep } from './listeners';
+
 /** A browser has no such button: its own Back plays the part, and so does the Escape key. */
 onPageBack(tellPageBack);
 window.addEventListener(

@@ -17,5 +17,7 @@ export const remember: ListenToBackButton = (onBack = () => undefined, place) =>
 const last = (...places: Place[]) =>
   places.map((place) => listeners[place].at(-1)).find((onBack) => onBack);
 
-export const tellBack = () => last('layer', 'screen')?.();
+/** What the button does now; undefined where it closes the screen on top, as phones do by themselves. */
+export const backStep = () => last('layer', 'screen');
+export const tellBack = () => backStep()?.();
 export const tellPageBack = () => last('layer', 'screen', 'page')?.();
