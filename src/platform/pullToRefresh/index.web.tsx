@@ -19,7 +19,7 @@ const listIn = ({ current }: RefObject<HostInstance | null>) =>
   (current as unknown as HTMLElement).lastElementChild as HTMLElement;
 
 /** A browser's library of widgets has none: here the list becomes its last child. */
-export const PullToRefresh: Type = ({ onPull, color, label, ...fromList }) => {
+export const PullToRefresh: Type = ({ onPull, color, tintColor: _, label, ...fromList }) => {
   const { children, style } = fromList as FromList;
   const frame = useRef<HostInstance>(null);
   const indicator = useRef<HostInstance>(null);

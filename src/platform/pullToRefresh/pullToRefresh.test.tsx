@@ -7,7 +7,9 @@ const onPress = jest.fn();
 
 beforeEach(() => {
   jest.clearAllMocks();
-  const control = <PullToRefresh onPull={onPull} color="green" label="Actualiser" />;
+  const control = (
+    <PullToRefresh onPull={onPull} color="green" tintColor="white" label="Actualiser" />
+  );
   render(
     <ScrollView testID="list" refreshControl={control}>
       <Text onPress={onPress}>Folder</Text>

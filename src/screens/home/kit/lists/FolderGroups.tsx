@@ -89,6 +89,7 @@ function Groups<Item, Status extends string>(props: Props<Item, Status>) {
         <PullToRefresh
           onPull={props.onPull}
           color={color.forestGreen}
+          tintColor={color.white}
           label={translate('refresh_list')}
         />
       }
