@@ -40,12 +40,15 @@ test.describe('the video library', () => {
     await expect(welcomeView(page)).toBeVisible();
   });
 
-  test('says when a video cannot be played', async ({ page, open, disturb }) => {
-    disturb({ path: 'mp4', status: 404 });
+  test('says when a video cannot be played, and tries again', async ({ page, open, disturb }) => {
+    disturb({ path: 'mp4', status: 404, times: 1 });
     await open('Login');
     await chooseInMenu(page, 'Vidéothèque');
     await button(page, 'Découvrir Lumo Zazuz').click();
     await expect(page.getByRole('alert')).toContainText('Une erreur est survenue');
+    await button(page, 'Lire').click();
+    await expect(page.locator('video')).toHaveJSProperty('paused', false);
+    await expect(page.getByRole('alert')).toBeHidden();
   });
 
   test('opens nothing while it is empty', async ({ page, open, hold, seen }) => {

@@ -20,13 +20,21 @@ const atStart: VideoState = {
 /** Plays a video in a black box across the window, over a layer. */
 export function LSVideoPlayer({ videoUri }: { videoUri: string }) {
   const [state, setState] = useState(atStart);
+  const [attempt, setAttempt] = useState(1);
   const video = useRef<VideoHandle>(null);
-  const toggle = () => (state.isPlaying ? video.current?.pause() : video.current?.play());
+  function toggle(): void {
+    if (state.hasFailed) {
+      // No player goes on after a failure: a new one takes its place.
+      setState(atStart);
+      setAttempt(attempt + 1);
+    } else if (state.isPlaying) video.current?.pause();
+    else video.current?.play();
+  }
   return (
     <View style={styles.box}>
       <View style={styles.picture}>
         <Suspense fallback={null}>
-          <Video uri={videoUri} ref={video} onChange={setState} />
+          <Video key={attempt} uri={videoUri} ref={video} onChange={setState} />
         </Suspense>
         <Pressable style={styles.over} onPress={toggle} tabIndex={-1} aria-hidden>
           {state.isLoading && <ActivityIndicator size="large" color={color.white} />}
