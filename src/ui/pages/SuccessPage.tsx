@@ -30,7 +30,11 @@ export function SuccessPage(props: Props) {
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />
       <BackgroundImage />
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+      >
         <View style={[styles.head, { paddingTop: top + verticalScale(50) }]}>
           {props.drawing}
           <Text ref={title} role="heading" style={styles.title} testID={props.titleTestID}>

@@ -44,6 +44,7 @@ export function UploadDocs({ title, uploads, canSubmit, submit, ...request }: Pr
       style={styles.step}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingBottom: bottom + scale(20) }}
+      bounces={false}
     >
       <View style={styles.band}>{title}</View>
       <View style={[cardStyles.page, styles.page]}>
