@@ -19,5 +19,7 @@ export const SystemDayPicker: Type = ({ day, earliest, latest, onChange }) => (
     minimumDate={noonOf(earliest)}
     maximumDate={noonOf(latest)}
     onValueChange={(_, picked) => onChange(picked)}
+    // Their width is their own: where the dialog is narrower, the year would be cut off.
+    style={{ alignSelf: 'center' }}
   />
 );
