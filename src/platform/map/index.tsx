@@ -34,6 +34,8 @@ export const MapSurface: SurfaceType = ({ ref, name, initialRegion, onRegionChan
       provider={PROVIDER_GOOGLE}
       style={StyleSheet.absoluteFill}
       customMapStyle={withoutBorders}
+      // Like the app, whatever the phone's theme.
+      userInterfaceStyle="light"
       initialRegion={initialRegion}
       // Runs when the map stands, too.
       onRegionChangeComplete={(region) => onRegionChange(region)}
