@@ -146,7 +146,17 @@ const config: ExpoConfig = {
     './native/withoutExtraction',
     './native/withPortraitTablets',
     './native/withMonitoringRepository',
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    [
+      'expo-build-properties',
+      {
+        ios: { useFrameworks: 'static' },
+        // The code of a failure is the name of its class, which a release would shorten.
+        android: {
+          extraProguardRules:
+            '-keepnames class * extends expo.modules.kotlin.exception.CodedException',
+        },
+      },
+    ],
   ],
   extra: {
     settings: Object.fromEntries(settingNames.map((name) => [name, process.env[name]])),

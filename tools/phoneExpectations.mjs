@@ -23,6 +23,9 @@ export const phoneExpectations = {
     has: ['<cloud-backup><exclude domain="root"', '<device-transfer><exclude domain="root"'],
   },
   'android/app/src/main/java/**/MainActivity.kt': { has: ['setIntent(intent)'] },
+  'android/app/proguard-rules.pro': {
+    has: ['-keepnames class * extends expo.modules.kotlin.exception.CodedException'],
+  },
   'android/build.gradle': { has: ['ext.jcenter = {}'] },
   'ios/*/AppDelegate.swift': {
     has: [
