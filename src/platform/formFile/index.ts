@@ -5,8 +5,12 @@ type PhoneForm = FormData & {
   getParts: () => { uri?: string; headers: Record<string, string> }[];
 };
 
-/** All that browsers escape of a file's name. */
-const escaped = (name: string) => name.replace(/["\r\n]/g, (character) => encodeURI(character));
+/**
+ * As browsers send a file's name. Theirs have no slashes, which servers take for folders: Android also
+ * gives names of its clouds, such as "Devis 12/2026.pdf".
+ */
+const sentName = (name: string) =>
+  name.replace(/[/\\]/g, '_').replace(/["\r\n]/g, (character) => encodeURI(character));
 
 export const appendFile: AppendFile = async (form, field, { uri, type, name }) => {
   const phoneForm = form as PhoneForm;
@@ -17,7 +21,7 @@ export const appendFile: AppendFile = async (form, field, { uri, type, name }) =
   phoneForm.getParts = () =>
     getParts().map((part) => {
       if (part.uri !== uri) return part;
-      const disposition = `${part.headers['content-disposition']}; filename="${escaped(name)}"`;
+      const disposition = `${part.headers['content-disposition']}; filename="${sentName(name)}"`;
       return { ...part, headers: { ...part.headers, 'content-disposition': disposition } };
     });
 };

@@ -10,6 +10,7 @@ test.each([
   ['Ordonnance médecin 50%.pdf', 'Ordonnance médecin 50%.pdf'],
   ['وصفة طبية.pdf', 'وصفة طبية.pdf'],
   ['le "bon"\r\n.pdf', 'le %22bon%22%0D%0A.pdf'],
+  ['Devis 12/2026\\1.pdf', 'Devis 12_2026_1.pdf'],
 ])('a phone sends %j under the name that a browser gives it', async (name, sent) => {
   const sendRequest = jest.spyOn(NativeModules.Networking, 'sendRequest').mockReset();
   const file = { uri: 'file:///mock/cache/1.pdf', type: 'application/pdf', name };
