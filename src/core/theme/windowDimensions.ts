@@ -2,15 +2,17 @@ import { Dimensions, Platform } from 'react-native';
 import { platforms } from '../settings/platforms';
 
 const { width, height } = Dimensions.get('window');
+const screen = Dimensions.get('screen');
 
 /**
  * A message may start this code on a phone that is held sideways, before there is a window: by then
- * Android knows only how the phone is held. Browsers have no such start, and may well be wide.
+ * Android knows only how the phone is held. Browsers have no such start. On a screen that stands
+ * upright a wide window is half of it, shared with another app.
  */
-const window =
-  Platform.OS === 'web'
-    ? { width, height }
-    : { width: Math.min(width, height), height: Math.max(width, height) };
+const isSideways = Platform.OS !== 'web' && screen.width > screen.height;
+const window = isSideways
+  ? { width: Math.min(width, height), height: Math.max(width, height) }
+  : { width, height };
 
 /** The window as it was at start; the app is shown in portrait only. */
 export const windowDimensions = {
