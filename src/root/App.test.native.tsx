@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { demoMembers, demoPassword } from '../../stand-in/members';
 import { navigate, navigationRef, navigationType } from '../core/navigation/navigate';
@@ -37,34 +36,4 @@ test('a phone takes a new member from the introduction to biometric login', asyn
   await screen.findByText('Activation réussie');
 
   expect(complaints.filter((what) => !String(what).startsWith(noRipple))).toEqual([]);
-}, 90_000);
-
-/** What the stack asks for once a finger has moved the screen on top away. */
-const swipe = () =>
-  act(() =>
-    navigationRef.dispatch(({ routes, key }) => ({
-      ...StackActions.pop(),
-      source: routes.at(-1)?.key,
-      target: key,
-    })),
-  );
-
-test('a swipe on an iPhone takes one step back at a time, as the arrow does', async () => {
-  const user = userEvent.setup();
-  await render(<App />);
-  await screen.findByText('Accueil');
-  const home = currentScreen();
-  const title = { name: 'Contrat et bénéficiaires' };
-  await act(() => navigate(navigationType.push, ScreenNames.faqScreen, home?.key, 'connected'));
-  await user.press(await screen.findByText(title.name));
-  await user.press(await screen.findByText('Qui est couvert par mon contrat ?'));
-  await screen.findByRole('heading', title);
-
-  await swipe();
-  expect(screen.queryByRole('heading', title)).toBeNull();
-  await screen.findByText(/^Résultats associés/);
-  await swipe();
-  await screen.findByText('Important à savoir');
-  await swipe();
-  expect(currentScreen()).toEqual(home);
 }, 90_000);

@@ -3,13 +3,21 @@ import { backStep } from '../platform/backButton';
 
 type Removal = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 
+/** A card that a finger has moved far enough may ask twice to be closed: on its way out, and there. */
+let hasStepped = false;
+
 /** Lets an iPhone's swipe do what the back button of others does, a step back within a screen too. */
 export const swipeListeners = {
+  gestureStart() {
+    hasStepped = false;
+  },
   beforeRemove({ data, preventDefault }: Removal) {
     // Of all that closes screens, only a finger names the one that it has moved away.
-    const takeStep = data.action.source ? backStep() : undefined;
+    if (!data.action.source) return;
+    const takeStep = hasStepped ? () => undefined : backStep();
     if (!takeStep) return;
     preventDefault();
+    hasStepped = true;
     takeStep();
   },
 };
