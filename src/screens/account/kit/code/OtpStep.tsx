@@ -8,6 +8,7 @@ import { text } from '../../../../core/theme/texts';
 import { scale, verticalScale } from '../../../../core/theme/windowDimensions';
 import { millisecondsToString } from '../../../../shared/maintenance/timeLeft';
 import { Divider } from '../../../../ui/basics/Divider';
+import { LiveText } from '../../../../ui/basics/LiveText';
 import { reach } from '../../../../ui/buttons/reach';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon } from '../../../../ui/icon/Icon';
@@ -49,20 +50,24 @@ export const OtpStep = ({ attempts, showRemainingAttemps, ...props }: Props) => 
       onChange={props.onChangeOtpVerificationInput}
       isWrong={props.errorInput}
     />
-    <View style={styles.messages} role="alert" accessibilityLiveRegion="polite">
+    <View style={styles.messages}>
       {showRemainingAttemps && attempts != null && (
-        <Text style={styles.message} testID="sign_up_otp_exhausted_attempts">
+        <LiveText style={styles.message} role="alert" testID="sign_up_otp_exhausted_attempts">
           {attempts === 0
             ? translate('sign_up_otp_finished-attempts')
             : translate('sign_up_otp_exhausted_attempts', attempts)}
-        </Text>
+        </LiveText>
       )}
       {props.errorInput && (
         <View style={styles.invalid}>
           <Icon name="alert-circle" size={scale(18)} color={color.carnation} />
-          <Text style={styles.message} testID="sign_up_otp_invalid_verifaction_code">
+          <LiveText
+            style={styles.message}
+            role="alert"
+            testID="sign_up_otp_invalid_verifaction_code"
+          >
             {translate('sign_up_otp_invalid_verifaction_code')}
-          </Text>
+          </LiveText>
         </View>
       )}
     </View>
