@@ -1,10 +1,10 @@
 import { Platform, type TextStyle } from 'react-native';
 
 /**
- * Phones cut a text off at its box, browsers don't. Arabic letters reach out of a low line, and without
- * the mark on top a word is another one.
+ * Android cuts a text off at its box unless it is told not to. Arabic letters reach out of a low line,
+ * and without the mark on top a word is another one.
  */
-const whole = Platform.select({ web: {}, default: { overflow: 'visible' } as const });
+const whole = Platform.select({ android: { overflow: 'visible' } as const, default: {} });
 
 /**
  * The faces of the app's font, to spread into a style. It has no Arabic letters: the phone's own font
