@@ -13,7 +13,8 @@ export function useScrolling(edge: number) {
 
   const onScroll = useCallback(
     ({ nativeEvent }: ScrollEvent) => {
-      setPast(nativeEvent.contentOffset.y >= edge);
+      // Android scrolls by whole pixels, and may stop a hair before where it was sent.
+      setPast(nativeEvent.contentOffset.y > edge - 1);
       setScrolling(true);
       clearTimeout(rest.current);
       rest.current = setTimeout(() => setScrolling(false), restTime);
