@@ -6,7 +6,7 @@ import { scale } from '../../../core/theme/windowDimensions';
 
 /** How many documents are asked for, on the green head of a screen. */
 export const LenghtDocsView = ({ docsLenght }: { docsLenght: number }) => (
-  <View role="heading">
+  <View accessible role="heading">
     <Text style={styles.count}>{translate('pec_missing_docs', docsLenght)}</Text>
     <Text style={styles.text}>{translate('pec_missing_docs_provide')}</Text>
   </View>

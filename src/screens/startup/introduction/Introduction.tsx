@@ -60,7 +60,12 @@ function Page({ name, Picture, height }: (typeof pages)[number]) {
 
 function Dots({ current }: { current: number }) {
   return (
-    <View style={styles.dots} role="img" accessibilityLabel={`${current + 1} / ${pages.length}`}>
+    <View
+      accessible
+      role="img"
+      accessibilityLabel={`${current + 1} / ${pages.length}`}
+      style={styles.dots}
+    >
       {pages.map(({ name }, index) => (
         <View
           key={name}

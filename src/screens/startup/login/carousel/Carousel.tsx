@@ -44,7 +44,12 @@ export function Carousel<Item extends { id: number }>(props: Props<Item>) {
           </View>
         ))}
       </ScrollView>
-      <View style={styles.dots} role="img" accessibilityLabel={`${page + 1} / ${data.length}`}>
+      <View
+        accessible
+        role="img"
+        accessibilityLabel={`${page + 1} / ${data.length}`}
+        style={styles.dots}
+      >
         {data.map(({ id }, index) => (
           <View key={id} style={[styles.dot, index === page && styles.currentDot]} />
         ))}

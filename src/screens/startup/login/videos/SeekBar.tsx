@@ -24,6 +24,7 @@ export function SeekBar({ position, duration, onSeek }: Props) {
   return (
     <View
       style={styles.area}
+      accessible
       focusable
       accessibilityRole="adjustable"
       accessibilityLabel={translate('video_player_progress')}
