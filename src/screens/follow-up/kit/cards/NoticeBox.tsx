@@ -22,7 +22,9 @@ export const NoticeBox = ({ tone, sign = '!', text, children }: Props) => {
   return (
     <View style={[styles.box, { backgroundColor: ground }]}>
       <View style={[styles.mark, { backgroundColor: mark }]} aria-hidden>
-        <Text style={styles.sign}>{sign}</Text>
+        <Text allowFontScaling={false} style={styles.sign}>
+          {sign}
+        </Text>
       </View>
       <View style={styles.content}>
         {!!text && (

@@ -96,7 +96,9 @@ const MissingDocsBadge = ({ onPress, testID }: { onPress: () => void; testID?: s
   >
     <Icon name="clipboard-pulse-outline" size={scale(30)} color={color.forestGreen} />
     <View style={styles.disc}>
-      <Text style={styles.mark}>!</Text>
+      <Text allowFontScaling={false} style={styles.mark}>
+        !
+      </Text>
     </View>
   </Touchable>
 );
