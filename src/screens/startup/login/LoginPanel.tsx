@@ -6,6 +6,7 @@ import { font } from '../../../core/theme/fonts';
 import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { Divider } from '../../../ui/basics/Divider';
+import { LiveText } from '../../../ui/basics/LiveText';
 import { LHStyledButton } from '../../../ui/buttons/LHStyledButton';
 import { Icon } from '../../../ui/icon/Icon';
 import { InputTypes } from '../../../ui/inputs/InputTypes';
@@ -107,7 +108,7 @@ function RememberMe(props: RememberMeProps) {
 const ErrorBadge = () => (
   <View style={styles.badge} role="alert">
     <Icon name="alert-circle-outline" size={scale(18)} color={color.white} />
-    <Text style={styles.badgeText}>{translate('login_keycloak_error')}</Text>
+    <LiveText style={styles.badgeText}>{translate('login_keycloak_error')}</LiveText>
   </View>
 );
 

@@ -1,11 +1,12 @@
 import { Suspense, useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
 import { Video } from '../../../../platform/video';
 import type { VideoHandle, VideoState } from '../../../../platform/video/types';
+import { LiveText } from '../../../../ui/basics/LiveText';
 import { ControlBar } from './ControlBar';
 
 const atStart: VideoState = {
@@ -48,8 +49,8 @@ export function LSVideoPlayer({ videoUri }: { videoUri: string }) {
 
 const Failure = () => (
   <View style={styles.over} role="alert">
-    <Text style={[styles.text, styles.title]}>{translate('api_error_title')}</Text>
-    <Text style={styles.text}>{translate('api_error_serveur')}</Text>
+    <LiveText style={[styles.text, styles.title]}>{translate('api_error_title')}</LiveText>
+    <LiveText style={styles.text}>{translate('api_error_serveur')}</LiveText>
   </View>
 );
 
