@@ -45,6 +45,7 @@ export function FolderList<Item, Status extends string>({ onBack, ...props }: Pr
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="light-content" />
+      <View style={styles.foot} />
       <ShownList key={makes} {...props} openFilter={openFilter} />
       <RBSheetFilterList
         refRBSheet={filterSheet}
@@ -106,5 +107,7 @@ function ShownList<Item, Status extends string>(props: ShownListProps<Item, Stat
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.forestGreen },
+  // What an iPhone shows below the last folder when the list is pulled up.
+  foot: { ...StyleSheet.absoluteFill, top: '50%', backgroundColor: color.white },
   compact: { position: 'absolute', top: 0, start: 0, end: 0 },
 });
