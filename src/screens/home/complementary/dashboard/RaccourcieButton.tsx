@@ -59,9 +59,11 @@ const size = Math.round(scale(135));
 
 const styles = StyleSheet.create({
   tile: {
+    flexGrow: 1,
     justifyContent: 'space-between',
     width: size,
-    height: size,
+    // Large letters need more, and the tile beside it is as high.
+    minHeight: size,
     padding: scale(8),
     borderWidth: 1,
     borderColor: color.lightGrey,

@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     paddingVertical: scale(16.5),
   },
-  label: { ...font.semiBold, fontSize: verticalScale(12), color: color.lightSilver },
+  label: { flexShrink: 1, ...font.semiBold, fontSize: verticalScale(12), color: color.lightSilver },
   currentLabel: { color: color.forestGreen },
   indicator: {
     position: 'absolute',
