@@ -27,6 +27,7 @@ test.describe('with access to the position', () => {
     page,
     open,
     seen,
+    bars,
   }) => {
     await open();
     await button(page, 'Passer l’intro').click();
@@ -47,7 +48,7 @@ test.describe('with access to the position', () => {
       const { y, height } = (await closeAdvice.boundingBox())!;
       return Math.round(y + height);
     };
-    await expect.poll(end, 'the sheet stands on the edge of the window').toBe(844);
+    await expect.poll(end, 'it stands on the lower bar').toBe(844 - bars.bottom);
     await closeAdvice.dblclick();
     await expect(advice(page)).toBeHidden();
     await sheet(page)

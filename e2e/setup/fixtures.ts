@@ -14,6 +14,8 @@ type Inputs = {
 type Fixtures = {
   /** Which build the app comes from. */
   build: keyof typeof builds;
+  /** How much of the window the phone's system bars cover. */
+  bars: { top: number; bottom: number };
   /** The servers of this test, as new; `world` is all they know. */
   standIn: { address: string; world: World };
   /** Starts the app, on the splash screen or on any other. */
@@ -57,12 +59,15 @@ async function takeAppFrom(address: string, page: Page): Promise<void> {
 
 export const test = base.extend<Fixtures>({
   build: ['development', { option: true }],
+  bars: [{ top: 47, bottom: 34 }, { option: true }],
 
-  page: async ({ page }, use) => {
+  page: async ({ page, bars }, use) => {
     // A development build looks for its bundler, and reloads the page at the next part of the app
     // that it loads when there is none.
     await page.routeWebSocket(/\/(hot|message)$/, () => undefined);
     if (bundler) await takeAppFrom(bundler, page);
+    const browser = await page.context().newCDPSession(page);
+    await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: bars });
     await use(page);
     await page.unrouteAll({ behavior: 'ignoreErrors' });
   },

@@ -238,7 +238,13 @@ test('a mouse reaches the last shortcut', async ({ page, open }) => {
 test.describe('the welcome view', () => {
   test.use({ build: 'production' });
 
-  test('opens the public services that are switched on', async ({ page, open, standIn, seen }) => {
+  test('opens the public services that are switched on', async ({
+    page,
+    open,
+    standIn,
+    seen,
+    bars,
+  }) => {
     await page.evaluate(() => localStorage.setItem('FINISHED_INTRODUCTION', 'true'));
     standIn.world.device.configure({ show_blood_centers: 'false' });
     await open();
@@ -251,7 +257,7 @@ test.describe('the welcome view', () => {
         const { x, width, bottom } = button.getBoundingClientRect();
         return { middle: Math.round(x + width / 2), bottom: Math.round(bottom) };
       });
-    await expect.poll(callButton).toEqual({ middle: 195, bottom: 828 });
+    await expect.poll(callButton).toEqual({ middle: 195, bottom: 828 - bars.bottom });
     expect(seen(/device\/events/).map(({ body }) => body)).toEqual([{ name: 'l_s_non_connecte' }]);
   });
 });
