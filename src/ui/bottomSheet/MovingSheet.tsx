@@ -60,7 +60,7 @@ export function MovingSheet(props: Props) {
   const { height, firstHeight = height, openDuration = 250, cornerRadius = 13 } = props;
   const { isClosing, isHeld = false, onLeave, onClosed } = props;
   const sheet = useRef<Sheet>(null);
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const animation = useBottomSheetTimingConfigs({ duration: openDuration });
 
   const wish = useRef<'close' | 'expand'>(undefined);
@@ -89,7 +89,9 @@ export function MovingSheet(props: Props) {
           <Dialog role="dialog" label={props.label} style={styles.window}>
             <Sheet
               ref={sheet}
-              snapPoints={[...new Set([firstHeight, height])]}
+              // The phone's lower bar covers none of the design's height, and the upper one no sheet.
+              snapPoints={[...new Set([firstHeight, height])].map((stop) => stop + bottom)}
+              topInset={top}
               enableDynamicSizing={false}
               enablePanDownToClose={!isHeld}
               // Room for a pull beyond its height is laid out anew at each step, and may stay as it began.
