@@ -24,7 +24,7 @@ export function FollowView({ closeDrawer }: { closeDrawer: () => void }) {
   const { atOnce } = drawerActions(closeDrawer);
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.block, { paddingBottom: bottom + scale(16) }]}>
+    <View style={[styles.block, { paddingBottom: Math.max(bottom, scale(16)) }]}>
       <View style={styles.picture}>
         <BackgroundImage />
       </View>
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   block: { flexGrow: 1, overflow: 'hidden' },
   // Its lower end, where the hills are.
   picture: { position: 'absolute', bottom: 0, start: 0, ...windowDimensions },
-  row: { flexDirection: 'row', justifyContent: 'space-around', padding: scale(10) },
+  row: { flexDirection: 'row', justifyContent: 'space-around', paddingHorizontal: scale(10) },
   button: {
     width: Math.max(scale(44), 44),
     height: Math.max(scale(44), 44),

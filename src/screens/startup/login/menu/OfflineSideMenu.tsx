@@ -76,5 +76,5 @@ function VideoLibrary({ closeDrawer, onPress }: { closeDrawer: () => void; onPre
 const styles = StyleSheet.create({
   logo: { alignSelf: 'center' },
   body: { flexGrow: 1, paddingTop: scale(16) },
-  banner: { alignSelf: 'center', marginVertical: scale(14) },
+  banner: { alignSelf: 'center', marginVertical: scale(11) },
 });
