@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../core/i18n/translate';
 import { pop, type ScreenProps } from '../../../core/navigation/navigate';
 import { AppConfig } from '../../../core/settings/AppConfig';
@@ -18,16 +19,20 @@ const isMapLink = (url: string) => mapLinks.some((link) => url.includes(link));
 /** Where to give blood: somebody else's page. */
 export function BloodCenters({ componentId }: ScreenProps) {
   const [isLoading, setLoading] = useState(true);
+  const { bottom } = useSafeAreaInsets();
   return (
     <TitledPage title="blood_center_title" back={() => pop(componentId)}>
       <LoadingIndicator isLoading={isLoading}>
-        <WebPage
-          uri={AppConfig.bloodDonationUrl || 'about:blank'}
-          // Its pictures come a little later.
-          onLoaded={() => setTimeout(() => setLoading(false), 1000)}
-          opensOutside={isMapLink}
-          failure={<Failure />}
-        />
+        {/* It leaves no room for the phone's lower bar by itself. */}
+        <View style={[styles.page, { marginBottom: bottom }]}>
+          <WebPage
+            uri={AppConfig.bloodDonationUrl || 'about:blank'}
+            // Its pictures come a little later.
+            onLoaded={() => setTimeout(() => setLoading(false), 1000)}
+            opensOutside={isMapLink}
+            failure={<Failure />}
+          />
+        </View>
       </LoadingIndicator>
     </TitledPage>
   );
@@ -41,6 +46,7 @@ const Failure = () => (
 );
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   failure: {
     flex: 1,
     justifyContent: 'center',

@@ -33,6 +33,7 @@ function Search({ title, cities, isLoading, load, ...props }: Props) {
   const [query, setQuery] = useState('');
   const start = query.toLowerCase();
   const found = cities.filter(({ label }) => label.toLowerCase().startsWith(start));
+  const { bottom } = useSafeAreaInsets();
   return (
     <Dialog role="dialog" style={styles.screen}>
       <SearchInputView title={title} query={query} onChange={setQuery} {...props} />
@@ -52,6 +53,7 @@ function Search({ title, cities, isLoading, load, ...props }: Props) {
         }
         keyboardShouldPersistTaps="handled"
         initialNumToRender={20}
+        contentContainerStyle={{ paddingBottom: bottom }}
       />
     </Dialog>
   );
