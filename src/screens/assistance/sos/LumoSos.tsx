@@ -49,10 +49,9 @@ function Assistance({ componentId, refresh }: ScreenProps) {
       <BackgroundImage />
       <ScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[
-          styles.page,
-          { paddingTop: top + scale(16), paddingBottom: bottom + scale(80) },
-        ]}
+        // What scrolls out of sight does so below the phone's clock.
+        style={{ marginTop: top }}
+        contentContainerStyle={[styles.page, { paddingBottom: bottom + scale(80) }]}
       >
         <BackArrow isThick isOnMargin tint={color.mineShaft} onPress={() => pop(componentId)} />
         <StyledText
@@ -75,7 +74,12 @@ function Assistance({ componentId, refresh }: ScreenProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
-  page: { alignItems: 'stretch', gap: scale(16), paddingHorizontal: margin },
+  page: {
+    alignItems: 'stretch',
+    gap: scale(16),
+    paddingTop: scale(16),
+    paddingHorizontal: margin,
+  },
   title: { ...font.semiBold, fontSize: scale(26), lineHeight: scale(33), color: color.mineShaft },
 });
 
