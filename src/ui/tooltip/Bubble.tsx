@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
 import { isRTL } from '../../core/i18n/i18n';
 import { translate } from '../../core/i18n/translate';
@@ -23,7 +24,8 @@ type Props = BubbleProps & { target: Box; window: Size };
 
 export function Bubble({ target, window, hideToolTip, placement = 'top', ...content }: Props) {
   const [size, setSize] = useState<Size>({ width: 0, height: 0 });
-  const { side, x, y, tip } = bubblePlace(target, size, window, placement);
+  const bars = useSafeAreaInsets();
+  const { side, x, y, tip } = bubblePlace(target, size, window, bars, placement);
   /** Styles count from the side that is read from. */
   const start = (left: number, width: number, whole: number) =>
     isRTL() ? whole - left - width : left;

@@ -9,16 +9,20 @@ export const cornerRadius = 8;
 const between = (least: number, value: number, most: number) =>
   Math.max(least, Math.min(value, most));
 
+/** How much of the window the phone's system bars cover. */
+type Bars = Record<Side, number>;
+
 /**
- * Where a bubble stands: centred on its element, within the edges, on the wanted side unless only
- * the other one has room. `tip` is how far from the bubble's left its arrow begins.
+ * Where a bubble stands: centred on its element, within the edges and clear of the phone's bars, on
+ * the wanted side unless only the other one has room. `tip` is how far from the bubble's left its
+ * arrow begins.
  */
-export function bubblePlace(target: Box, bubble: Size, window: Size, wanted: Side) {
+export function bubblePlace(target: Box, bubble: Size, window: Size, bars: Bars, wanted: Side) {
   const above = target.y - bubble.height;
   const below = target.y + target.height;
   const fits = {
-    top: above >= edgeMargin,
-    bottom: below + bubble.height <= window.height - edgeMargin,
+    top: above >= Math.max(edgeMargin, bars.top),
+    bottom: below + bubble.height <= window.height - Math.max(edgeMargin, bars.bottom),
   };
   const other = wanted === 'top' ? 'bottom' : 'top';
   const side = !fits[wanted] && fits[other] ? other : wanted;
