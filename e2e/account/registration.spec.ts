@@ -135,8 +135,10 @@ test.describe('an insured person', () => {
     await expect(page.getByText('Appel Direct')).toBeVisible();
     await page.keyboard.press('Escape');
 
-    // A touch on a cell clears the code from there on.
-    await page.getByTestId('sign-up-third-step-otp-text2').click();
+    // A touch on a cell clears the code from there on. The field lies over it.
+    const [cells, second] = [code(page), page.getByTestId('sign-up-third-step-otp-text2')];
+    const [left, right] = [await cells.boundingBox(), await second.boundingBox()];
+    await cells.click({ position: { x: right!.x - left!.x, y: 20 } });
     await page.keyboard.type('23456');
     await expect(heading(page, /Finalisez/)).toBeVisible();
     expect(seen(/boarding\/check/)).toHaveLength(2);

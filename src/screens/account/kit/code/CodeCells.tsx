@@ -1,5 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, type TextInputInstance, View } from 'react-native';
+import { useEffect } from 'react';
+import { type HostInstance, StyleSheet, Text, View } from 'react-native';
+import {
+  CodeField,
+  useBlurOnFulfill,
+  useClearByFocusCell,
+} from 'react-native-confirmation-code-field';
 import { translate } from '../../../../core/i18n/translate';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
@@ -10,8 +15,6 @@ import { latinDigits } from '../../../../ui/inputs/parts/latinDigits';
 
 /** Every code has as many digits. */
 export const cellCount = 6;
-
-const positions = Array.from({ length: cellCount }, (_, position) => position);
 
 /** A whole code that was pasted, or filled in from the SMS, takes the place of what stood there. */
 function codeOf(text: string, before: string): string {
@@ -26,68 +29,60 @@ type Props = {
   isWrong: boolean;
 };
 
-/** One field for the code, drawn as a cell for each digit. */
+/** One field for the code, which lies over a cell for each digit. */
 export function CodeCells({ value, onChange, isWrong }: Props) {
-  const field = useRef<TextInputInstance>(null);
-  const [isInUse, setInUse] = useState(false);
+  const field = useBlurOnFulfill({ value, cellCount });
+  // A touch clears the code from its cell on, to be typed again.
+  const [{ onPressOut: clear, ...clicks }, onCellLayout] = useClearByFocusCell({
+    value,
+    setValue: onChange,
+  });
   // Digits typed at once count, and a phone offers the code of the SMS.
-  useEffect(() => (field.current ? focusTitle(field.current) : undefined), []);
-
-  function type(text: string) {
-    const code = codeOf(text, value);
-    onChange(code);
-    if (code.length === cellCount) field.current?.blur();
-  }
-
-  /** A touch clears the code from there on, to be typed again. */
-  function typeFrom(position: number) {
-    onChange(value.slice(0, position));
-    field.current?.focus();
-  }
+  useEffect(() => focusTitle(field.current as unknown as HostInstance), [field]);
 
   return (
     // Digits are read from the left in Arabic, too.
     <Directed direction="ltr">
-      <View style={styles.row}>
-        <TextInput
-          ref={field}
-          value={value}
-          onChangeText={type}
-          onFocus={() => setInUse(true)}
-          onBlur={() => setInUse(false)}
-          autoFocus
-          keyboardType="number-pad"
-          autoComplete="one-time-code"
-          caretHidden
-          accessibilityLabel={translate('forgot_password_second_step_oto_title')}
-          aria-invalid={isWrong}
-          testID="sign-up-third-step-otp-view"
-          style={styles.field}
-        />
-        {positions.map((position) => (
-          <Pressable
-            key={position}
-            onPress={() => typeFrom(position)}
+      <CodeField
+        ref={field}
+        {...clicks}
+        // Only a tap: a finger that scrolls the page leaves the field as well.
+        onPress={clear}
+        value={value}
+        onChangeText={(text) => onChange(codeOf(text, value))}
+        cellCount={cellCount}
+        // What is pasted may be longer.
+        maxLength={undefined}
+        autoFocus
+        keyboardType="number-pad"
+        accessibilityLabel={translate('forgot_password_second_step_oto_title')}
+        aria-invalid={isWrong}
+        testID="sign-up-third-step-otp-view"
+        rootStyle={styles.row}
+        textInputStyle={styles.field}
+        renderCell={({ index, symbol, isFocused }) => (
+          <View
+            key={index}
+            onLayout={onCellLayout(index)}
             // The field itself is what keyboards and screen readers reach.
-            focusable={false}
             aria-hidden
             style={[styles.cell, isWrong && styles.wrong]}
           >
-            <Text style={styles.digit} testID={`sign-up-third-step-otp-text${position + 1}`}>
-              {value[position]}
+            <Text style={styles.digit} testID={`sign-up-third-step-otp-text${index + 1}`}>
+              {symbol}
             </Text>
-            {isInUse && position === value.length && <View style={styles.cursor} />}
-          </Pressable>
-        ))}
-      </View>
+            {isFocused && <View style={styles.cursor} />}
+          </View>
+        )}
+      />
     </Directed>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: scale(8) },
-  // An iPhone fills nothing into a field that can't be seen at all.
-  field: { ...StyleSheet.absoluteFill, opacity: 0.02, outlineStyle: 'solid', outlineWidth: 0 },
+  row: { justifyContent: 'center', gap: scale(8) },
+  // What is typed goes on at the end, wherever the field was touched.
+  field: { textAlign: 'left', color: color.transparent },
   cell: {
     width: scale(46),
     height: scale(52),
