@@ -4,6 +4,7 @@ import { i18n } from '../core/i18n/i18n';
 import { applyLanguageAtStart } from '../core/i18n/languageAtStart';
 import { useDirection } from '../core/i18n/useDirection';
 import { usePressingKeys } from '../platform/focus';
+import { KeyboardFrame } from '../platform/keyboard';
 import { LayoutDirection } from '../platform/layoutDirection';
 import { LayerHost } from '../ui/layer/LayerHost';
 
@@ -20,7 +21,9 @@ export function Frame({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <LayoutDirection direction={direction} language={i18n.language}>
-        <LayerHost>{children}</LayerHost>
+        <KeyboardFrame>
+          <LayerHost>{children}</LayerHost>
+        </KeyboardFrame>
       </LayoutDirection>
     </SafeAreaProvider>
   );

@@ -71,6 +71,18 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+// The library's own stand-ins, in views by which they can be told from plain ones.
+jest.mock('react-native-keyboard-controller', () => {
+  const { createElement } = require('react');
+  const library = require('react-native-keyboard-controller/jest');
+  const named = (name) => (props) => createElement(name, null, createElement(library[name], props));
+  return {
+    ...library,
+    KeyboardAvoidingView: named('KeyboardAvoidingView'),
+    KeyboardAwareScrollView: named('KeyboardAwareScrollView'),
+  };
+});
+
 jest.mock('expo-notifications', () => {
   let badge = 0;
   return {
@@ -91,5 +103,7 @@ jest.mock('expo-notifications', () => {
 });
 
 // What the app still waits for when its test is over does not keep the tests from ending.
-const { setTimeout } = globalThis;
-globalThis.setTimeout = (...timer) => setTimeout(...timer).unref();
+for (const name of ['setTimeout', 'setInterval']) {
+  const start = globalThis[name];
+  globalThis[name] = (...timer) => start(...timer).unref();
+}

@@ -3,22 +3,23 @@ import Sheet, {
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
   BottomSheetHandle,
-  BottomSheetScrollView,
+  createBottomSheetScrollableComponent,
+  SCROLLABLE_TYPE,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
 import { type ComponentProps, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { type HostInstance, StyleSheet, View } from 'react-native';
+import { type HostInstance, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { listenToOtherHands } from '../../platform/focus';
-import { AboveKeyboard } from '../layer/AboveKeyboard';
+import { AboveKeyboard, FieldScroller } from '../../platform/keyboard';
 import { Dialog } from '../layer/Dialog';
 import { Settling } from '../layer/Settling';
 import { useLayerBack } from '../layer/useLayerBack';
 import type { SheetContent } from './SheetContent';
-import { useFieldInSight } from './useFieldInSight';
 
 type Props = SheetContent & {
   isClosing: boolean;
@@ -56,6 +57,12 @@ const Handle = (props: ComponentProps<typeof BottomSheetHandle>) => (
   <BottomSheetHandle {...props} {...silent} accessibilityHint={null} />
 );
 
+/** The library's own scroll area knows no keyboard. */
+const Scroller = createBottomSheetScrollableComponent<
+  ScrollViewInstance,
+  ComponentProps<typeof FieldScroller>
+>(SCROLLABLE_TYPE.SCROLLVIEW, Animated.createAnimatedComponent(FieldScroller));
+
 export function MovingSheet(props: Props) {
   const { height, firstHeight = height, openDuration = 250, cornerRadius = 13 } = props;
   const { isClosing, isHeld = false, onLeave, onClosed } = props;
@@ -80,12 +87,18 @@ export function MovingSheet(props: Props) {
   useLayoutEffect(() => {
     if (isLow && window.current) return listenToOtherHands(window.current, () => follow('expand'));
   }, [isLow]);
-  const scroller = useFieldInSight();
+  // A field in the header narrows the rows: they rise above the keyboard with it.
+  const isRising = Boolean(props.header);
 
   return (
     <GestureHandlerRootView style={styles.window}>
       <View ref={window} style={styles.window} collapsable={false}>
-        <AboveKeyboard style={styles.window}>
+        <AboveKeyboard
+          enabled={isRising}
+          // Where the sheet is clear of the system's bar.
+          keyboardVerticalOffset={-bottom}
+          style={styles.window}
+        >
           <Dialog role="dialog" label={props.label} style={styles.window}>
             <Sheet
               ref={sheet}
@@ -114,15 +127,16 @@ export function MovingSheet(props: Props) {
               {...silent}
             >
               {props.header}
-              <BottomSheetScrollView
+              <Scroller
                 key={props.page}
-                ref={scroller}
+                enabled={!isRising}
+                mode="layout"
                 contentContainerStyle={[styles.content, !props.footer && { paddingBottom: bottom }]}
                 showsVerticalScrollIndicator={false}
                 keyboardShouldPersistTaps="handled"
               >
                 {props.children}
-              </BottomSheetScrollView>
+              </Scroller>
               {props.footer && <View style={{ paddingBottom: bottom }}>{props.footer}</View>}
             </Sheet>
           </Dialog>

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { color } from '../../core/theme/color';
-import { AboveKeyboard } from './AboveKeyboard';
+import { AboveKeyboard } from '../../platform/keyboard';
 import { OverScreens } from './LayerHost';
 import { useAppearance } from './useAppearance';
 import { useLayerBack } from './useLayerBack';

@@ -1,15 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
-import {
-  ScrollView,
-  type ScrollViewInstance,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { type ScrollViewInstance, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scale } from '../../core/theme/windowDimensions';
+import { FieldScroller } from '../../platform/keyboard';
 import { WrongFields } from '../inputs/parts/wrongFields';
-import { AboveKeyboard } from '../layer/AboveKeyboard';
 import { margin } from './margin';
 import { useFaultInSight } from './useFaultInSight';
 
@@ -23,27 +17,24 @@ type Props = {
   children: ReactNode;
 };
 
-/** The part of a page that scrolls. It makes room for the keyboard; buttons work while that is open. */
+/** The part of a page that scrolls. It keeps what is typed in sight; buttons work meanwhile. */
 export function FormBody({ scroller: ref, inputError, style, testID, children }: Props) {
   const { scroller, wrongFields } = useFaultInSight(inputError);
   useImperativeHandle(ref, () => scroller.current!, [scroller]);
   const { bottom } = useSafeAreaInsets();
   return (
-    <AboveKeyboard style={styles.body}>
-      <ScrollView
-        ref={scroller}
-        testID={testID}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, style, { paddingBottom: bottom + scale(20) }]}
-      >
-        <WrongFields value={wrongFields}>{children}</WrongFields>
-      </ScrollView>
-    </AboveKeyboard>
+    <FieldScroller
+      ref={scroller}
+      testID={testID}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, style, { paddingBottom: bottom + scale(20) }]}
+    >
+      <WrongFields value={wrongFields}>{children}</WrongFields>
+    </FieldScroller>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: margin },
 });

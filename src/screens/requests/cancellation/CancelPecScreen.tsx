@@ -1,16 +1,16 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import type { PecDetail } from '../../../core/server/records/pec';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
 import { scale } from '../../../core/theme/windowDimensions';
+import { FieldScroller } from '../../../platform/keyboard';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { Button } from '../../../ui/buttons/Button';
 import { RequestError } from '../../../ui/errors/RequestError';
 import { Icon } from '../../../ui/icon/Icon';
-import { AboveKeyboard } from '../../../ui/layer/AboveKeyboard';
 import { Settling } from '../../../ui/layer/Settling';
 import { JourneyHead } from '../../../ui/pages/JourneyHead';
 import { JourneyTitle } from '../../../ui/pages/JourneyTitle';
@@ -48,39 +48,37 @@ function Cancellation({ element, ...props }: CancelPecProps & { element: PecDeta
               title={translate('cancel_pec_top_bar_subtitle')}
             />
           </JourneyHead>
-          <AboveKeyboard style={styles.screen}>
-            <ScrollView
-              keyboardShouldPersistTaps="handled"
-              showsVerticalScrollIndicator={false}
-              contentContainerStyle={[styles.page, { paddingBottom: bottom + scale(20) }]}
-            >
-              <Section title="cancel_pec_concerned_pec_title">
-                <PecDetailsCard data={element} {...cancellation.patient} />
-              </Section>
-              <Section title="cancel_pec_motif_form_title">
-                <MotifForm
-                  choosedMotif={form.choosedMotif}
-                  othersInput={form.othersInput}
-                  selectMotif={(motif) => onChange('choosedMotif', motif)}
-                  onChangeOthersInputs={(text) => onChange('othersInput', text)}
-                />
-              </Section>
-              <Section title="cancel_pec_accept_conditions">
-                <ConditionsForm
-                  accepted={form.accepted}
-                  acceptConditions={cancellation.acceptConditions}
-                />
-              </Section>
-              <Button
-                title={translate('validate_canceling_pec')}
-                titleColor={isReady ? color.white : color.mineShaft}
-                backgroundColor={look}
-                borderColor={look}
-                onPress={isReady ? () => setConfirming(true) : undefined}
-                accessibilityLabel="validate_canceling_pec"
+          <FieldScroller
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[styles.page, { paddingBottom: bottom + scale(20) }]}
+          >
+            <Section title="cancel_pec_concerned_pec_title">
+              <PecDetailsCard data={element} {...cancellation.patient} />
+            </Section>
+            <Section title="cancel_pec_motif_form_title">
+              <MotifForm
+                choosedMotif={form.choosedMotif}
+                othersInput={form.othersInput}
+                selectMotif={(motif) => onChange('choosedMotif', motif)}
+                onChangeOthersInputs={(text) => onChange('othersInput', text)}
               />
-            </ScrollView>
-          </AboveKeyboard>
+            </Section>
+            <Section title="cancel_pec_accept_conditions">
+              <ConditionsForm
+                accepted={form.accepted}
+                acceptConditions={cancellation.acceptConditions}
+              />
+            </Section>
+            <Button
+              title={translate('validate_canceling_pec')}
+              titleColor={isReady ? color.white : color.mineShaft}
+              backgroundColor={look}
+              borderColor={look}
+              onPress={isReady ? () => setConfirming(true) : undefined}
+              accessibilityLabel="validate_canceling_pec"
+            />
+          </FieldScroller>
         </>
       )}
       <ConfirmationAlert

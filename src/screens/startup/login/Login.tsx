@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BgLogin } from '../../../assets/backgrounds/BgLogin';
 import { translate } from '../../../core/i18n/translate';
 import { useRequests } from '../../../core/requests/useRequests';
 import { color } from '../../../core/theme/color';
 import { verticalScale, windowDimensions } from '../../../core/theme/windowDimensions';
+import { FieldScroller } from '../../../platform/keyboard';
 import { OnboardingHelp } from '../../../shared/onboardingHelp/OnboardingHelp';
 import { LoadingIndicator } from '../../../ui/basics/LoadingIndicator';
 import { ErrorApiModal } from '../../../ui/errors/ErrorApiModal';
-import { AboveKeyboard } from '../../../ui/layer/AboveKeyboard';
 import { Settling } from '../../../ui/layer/Settling';
 import { useTitleFocus } from '../../../ui/layer/useTitleFocus';
 import { AppVersion } from '../kit/AppVersion';
@@ -46,43 +46,41 @@ export function Login(props: LoginProps) {
       <View style={StyleSheet.absoluteFill} aria-hidden>
         <BgLogin {...windowDimensions} />
       </View>
-      <AboveKeyboard style={styles.content}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[
-            styles.page,
-            { paddingTop: top + verticalScale(20), paddingBottom: bottom + verticalScale(16) },
-          ]}
-        >
-          {state.showKeycloakView === true && (
-            <Appearing key="credentials">
-              <KeycloakView
-                state={state}
-                titleRef={titleRef}
-                onHelpButtonPress={openHelp}
-                {...login}
-              />
-            </Appearing>
-          )}
-          {state.showKeycloakView === false && (
-            <Appearing
-              key="welcome"
-              // Its texts would run into the cards and their dots.
-              isHidden={products.isShown || videoLibrary.showVideoCarousel}
-            >
-              <WelcomeView
-                titleRef={titleRef}
-                showPecOffline={state.showPecOffline}
-                showBloodCenters={state.showBloodCenters}
-                openSideDrawer={() => setShowSideDrawer(true)}
-                {...welcomeActions(componentId, showKeycloakView, openHelp)}
-              />
-            </Appearing>
-          )}
-          <AppVersion />
-        </ScrollView>
-      </AboveKeyboard>
+      <FieldScroller
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[
+          styles.page,
+          { paddingTop: top + verticalScale(20), paddingBottom: bottom + verticalScale(16) },
+        ]}
+      >
+        {state.showKeycloakView === true && (
+          <Appearing key="credentials">
+            <KeycloakView
+              state={state}
+              titleRef={titleRef}
+              onHelpButtonPress={openHelp}
+              {...login}
+            />
+          </Appearing>
+        )}
+        {state.showKeycloakView === false && (
+          <Appearing
+            key="welcome"
+            // Its texts would run into the cards and their dots.
+            isHidden={products.isShown || videoLibrary.showVideoCarousel}
+          >
+            <WelcomeView
+              titleRef={titleRef}
+              showPecOffline={state.showPecOffline}
+              showBloodCenters={state.showBloodCenters}
+              openSideDrawer={() => setShowSideDrawer(true)}
+              {...welcomeActions(componentId, showKeycloakView, openHelp)}
+            />
+          </Appearing>
+        )}
+        <AppVersion />
+      </FieldScroller>
       {/* Each view, and the form without the card, stands where the one before was pressed. */}
       <Settling key={`${state.showKeycloakView} ${hasCard(state)}`} />
       <OfflineSideMenu
@@ -115,7 +113,6 @@ export function Login(props: LoginProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.catalinaBlue },
-  content: { flex: 1 },
   page: {
     flexGrow: 1,
     // The version has its place before there is a view above it.

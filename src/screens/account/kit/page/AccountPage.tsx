@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useState } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AnalyticsTag } from '../../../../core/analytics/AnalyticsTags';
 import { fireTag } from '../../../../core/analytics/fireTag';
@@ -9,11 +9,11 @@ import { useBackButton } from '../../../../core/navigation/useBackButton';
 import type { Requests } from '../../../../core/requests/useRequests';
 import { color } from '../../../../core/theme/color';
 import { scale, verticalScale } from '../../../../core/theme/windowDimensions';
+import { FieldScroller } from '../../../../platform/keyboard';
 import { OnboardingHelp } from '../../../../shared/onboardingHelp/OnboardingHelp';
 import { BackgroundImage } from '../../../../ui/basics/BackgroundImage';
 import { LoadingIndicator } from '../../../../ui/basics/LoadingIndicator';
 import { ErrorApiModal } from '../../../../ui/errors/ErrorApiModal';
-import { AboveKeyboard } from '../../../../ui/layer/AboveKeyboard';
 import { Settling } from '../../../../ui/layer/Settling';
 import { useTitleFocus } from '../../../../ui/layer/useTitleFocus';
 import { type Bars, StepperView } from './StepperView';
@@ -57,18 +57,17 @@ export function AccountPage({ componentId, requests, step, fromSignUp, ...props 
       <StatusBar barStyle="dark-content" />
       <BackgroundImage />
       <StepperView bars={props.bars} onBackPressed={props.onBack} />
-      <AboveKeyboard style={styles.body}>
-        <ScrollView
-          key={step}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
-        >
-          <HelpContext value={openHelp}>
-            <StepTitleRef value={titleRef}>{props.children}</StepTitleRef>
-          </HelpContext>
-        </ScrollView>
-      </AboveKeyboard>
+      <FieldScroller
+        // Not the key of what settles beside it.
+        key={`body ${step}`}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <HelpContext value={openHelp}>
+          <StepTitleRef value={titleRef}>{props.children}</StepTitleRef>
+        </HelpContext>
+      </FieldScroller>
       <View style={{ paddingBottom: bottom }}>{props.foot}</View>
       <Settling key={step} />
       <OnboardingHelp
@@ -96,7 +95,6 @@ export function AccountPage({ componentId, requests, step, fromSignUp, ...props 
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
-  body: { flex: 1 },
   content: {
     flexGrow: 1,
     gap: verticalScale(24),

@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderIconNames } from '../../../../assets/icons/HeaderIcons';
 import { type TextKey, translate } from '../../../../core/i18n/translate';
 import type { Requests } from '../../../../core/requests/useRequests';
 import { color } from '../../../../core/theme/color';
 import { scale } from '../../../../core/theme/windowDimensions';
+import { FieldScroller } from '../../../../platform/keyboard';
 import { LoadingIndicator } from '../../../../ui/basics/LoadingIndicator';
 import { RequestError } from '../../../../ui/errors/RequestError';
 import { barRadius } from '../../../../ui/headers/bar';
 import { LsHeader } from '../../../../ui/headers/LsHeader';
-import { AboveKeyboard } from '../../../../ui/layer/AboveKeyboard';
 import { margin } from '../../../../ui/pages/margin';
 
 type Props = {
@@ -43,15 +43,13 @@ export function RibPage({ title, isLoading, requests, dialogs, children, ...head
       />
       <View style={styles.body}>
         <LoadingIndicator isLoading={isLoading}>
-          <AboveKeyboard style={styles.screen}>
-            <ScrollView
-              keyboardShouldPersistTaps="handled"
-              showsVerticalScrollIndicator={false}
-              contentContainerStyle={[styles.content, { paddingBottom: bottom + scale(24) }]}
-            >
-              {children}
-            </ScrollView>
-          </AboveKeyboard>
+          <FieldScroller
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[styles.content, { paddingBottom: bottom + scale(24) }]}
+          >
+            {children}
+          </FieldScroller>
         </LoadingIndicator>
       </View>
       {dialogs}
