@@ -6,8 +6,6 @@ const [babel, babelOptions] = phonePreset.transform[scripts];
 
 /** @type {import('jest').Config} */
 const common = {
-  globalSetup: '<rootDir>/tools/jest/startServers.ts',
-  globalTeardown: '<rootDir>/tools/jest/stopServers.ts',
   setupFilesAfterEnv: ['<rootDir>/tools/jest/patience.js'],
 };
 
@@ -15,6 +13,7 @@ const common = {
 const browser = {
   ...common,
   preset: 'jest-expo/web',
+  testEnvironment: '<rootDir>/tools/jest/browserEnvironment.mjs',
   // These come as modules that only a browser can read.
   transformIgnorePatterns: browserPreset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', '(?!(supercluster|kdbush|'),
@@ -34,6 +33,7 @@ const browser = {
 const phone = {
   ...common,
   preset: 'jest-expo/android',
+  testEnvironment: '<rootDir>/tools/jest/phoneEnvironment.mjs',
   roots: ['<rootDir>/src'],
   testMatch: ['**/*.test.native.tsx'],
   transform: {

@@ -4,6 +4,10 @@ import { StorageKeys } from '../../src/core/storage/StorageKeys';
 import { valueForKey } from '../../src/core/storage/storage';
 import type { Disturbance, SeenRequest } from '../../stand-in/control/disturbances';
 import { demoPassword } from '../../stand-in/members';
+import type { World } from '../../stand-in/world';
+
+/** All that the servers of this test file know. */
+export const { world } = Reflect.get(globalThis, 'standIn') as { world: World };
 
 /** Logs a demo member in, as the login screen does. */
 export async function logIn(login: string, password = demoPassword): Promise<void> {
@@ -11,30 +15,17 @@ export async function logIn(login: string, password = demoPassword): Promise<voi
   await UserDataManager.saveLoginData(data);
 }
 
-function control(method: string, path: string, body?: object): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const request = new XMLHttpRequest();
-    request.open(method, `${process.env.STAND_IN_ADDRESS}/control/${path}`);
-    request.setRequestHeader('Content-Type', 'application/json');
-    request.onload = () => resolve(request.responseText);
-    request.onerror = reject;
-    request.send(JSON.stringify(body));
-  });
-}
+/** Delays, fails or cuts off the calls whose path matches. */
+export const disturb = (disturbance: Disturbance): void => world.disturbances.add(disturbance);
 
-/** Delays, fails or cuts off the calls whose path matches. Give `times`: other tests run too. */
-export const disturb = (disturbance: Disturbance & { times: number }) =>
-  control('POST', 'disturb', disturbance);
-
-export const expireTokens = (kind: 'access' | 'refresh') => control('POST', 'expire', { kind });
+export const expireTokens = (kind: 'access' | 'refresh'): void => world.accounts.expire(kind);
 
 /** The calls that reached the servers, oldest first. */
-export const seenRequests = async (path: string): Promise<SeenRequest[]> =>
-  JSON.parse(await control('GET', `requests?path=${encodeURIComponent(path)}`));
+export const seenRequests = (path: string): SeenRequest[] =>
+  world.disturbances.seen.filter((request) => new RegExp(path).test(request.path));
 
 /** What the member who is logged in last sent to a path. */
 export async function lastRequest(path: string): Promise<SeenRequest | undefined> {
   const token = await valueForKey<string>(StorageKeys.accessToken);
-  const requests = await seenRequests(path);
-  return requests.filter(({ headers }) => headers.authorization === `Bearer ${token}`).at(-1);
+  return seenRequests(path).findLast(({ headers }) => headers.authorization === `Bearer ${token}`);
 }

@@ -1,4 +1,4 @@
-import { seenRequests } from '../../../../tools/jest/standIn';
+import { seenRequests, world } from '../../../../tools/jest/standIn';
 import { i18n } from '../../i18n/i18n';
 import { AppConfig } from '../../settings/AppConfig';
 import { sendRequest } from '../http';
@@ -38,25 +38,13 @@ test('every picture and film that is published can be fetched', async () => {
 });
 
 test('maintenance follows what the publisher changes; at first there is none', async () => {
-  const publish = (data: object) =>
-    sendRequest({
-      method: 'post',
-      urlString: `${process.env.STAND_IN_ADDRESS}/control/publish`,
-      data,
-    });
   const modules = (await fetchData.getModulesMaintenanceMode()).data.data;
   expect(modules.map(({ attributes }) => attributes.moduleName)).toContain('Besoin d’aide');
 
   const atFirst = (await fetchData.getMaintenanceMode()).data.data;
   expect(atFirst.some(({ attributes }) => attributes.maintenanceGlobale)).toBe(false);
-  // Of another app, so that tests running at the same time notice nothing.
-  const attributes = {
-    appName: 'Autre',
-    maintenanceGlobale: true,
-    endTimer: null,
-    countDown: true,
-  };
-  await publish({ appMaintenances: [{ id: 9, attributes }] });
-  expect((await fetchData.getMaintenanceMode()).data.data).toEqual([{ id: 9, attributes }]);
-  await publish({ appMaintenances: atFirst });
+  const { id, attributes } = atFirst[0]!;
+  const appMaintenances = [{ id, attributes: { ...attributes, maintenanceGlobale: true } }];
+  world.publications.replace({ appMaintenances });
+  expect((await fetchData.getMaintenanceMode()).data.data).toEqual(appMaintenances);
 });

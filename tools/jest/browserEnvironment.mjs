@@ -1,0 +1,4 @@
+import Browser from 'jest-environment-jsdom';
+import { withServers } from './withServers.mjs';
+
+export default withServers(Browser);

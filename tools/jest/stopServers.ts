@@ -1,3 +1,0 @@
-export default function stopServers(): void {
-  (globalThis as { stopServers?: () => void }).stopServers?.();
-}
