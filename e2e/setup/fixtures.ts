@@ -103,10 +103,9 @@ export const test = base.extend<Fixtures>({
   hold: async ({ standIn }, use) => {
     const releases: (() => void)[] = [];
     await use((disturbance) => {
-      const { promise, resolve } = Promise.withResolvers<void>();
-      standIn.world.disturbances.add({ ...disturbance, times: 1, until: promise });
-      releases.push(resolve);
-      return resolve;
+      const release = standIn.world.disturbances.hold(disturbance);
+      releases.push(release);
+      return release;
     });
     for (const release of releases) release();
   },

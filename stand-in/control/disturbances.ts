@@ -8,7 +8,7 @@ export type Disturbance = {
   method?: string;
   /** Milliseconds before the call goes on. */
   delay?: number;
-  /** The call goes on when this does. For tests that share the process of the servers. */
+  /** The call goes on when this does. */
   until?: Promise<void>;
   /** Cut the connection instead of answering. */
   cut?: boolean;
@@ -44,6 +44,16 @@ export class Disturbances {
 
   add(disturbance: Disturbance): void {
     this.active.unshift({ ...disturbance });
+  }
+
+  /**
+   * Holds the next call that matches until somebody calls what this returns. For tests that share the
+   * process of the servers.
+   */
+  hold(disturbance: Disturbance): () => void {
+    const { promise, resolve } = Promise.withResolvers<void>();
+    this.add({ ...disturbance, times: 1, until: promise });
+    return resolve;
   }
 
   clear(): void {

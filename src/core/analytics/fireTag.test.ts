@@ -11,8 +11,8 @@ test('only production builds count events', async () => {
   }
   AppConfig.is_production = 'true';
   fireTag(`${AnalyticsTags.faqCategory}_12`);
-  await waitFor(async () =>
-    expect((await seenRequests('^/device/events')).map(({ body }) => body)).toEqual([
+  await waitFor(() =>
+    expect(seenRequests('^/device/events').map(({ body }) => body)).toEqual([
       { name: 'theme_id_12' },
     ]),
   );

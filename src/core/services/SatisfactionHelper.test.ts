@@ -6,15 +6,13 @@ import { StorageKeys } from '../storage/StorageKeys';
 import { deleteItemFor, saveItem, valueForKey } from '../storage/storage';
 import { SatisfactionHelper } from './SatisfactionHelper';
 
-const mockPhoneId = 'phone of the satisfaction test';
-
 jest.mock('../../platform/device', () => ({
   device: {
     system: 'ios',
     brand: 'Apple',
     model: 'iPhone 17',
     appVersion: '1.0.0',
-    uniqueId: async () => mockPhoneId,
+    uniqueId: async () => 'phone',
   },
 }));
 
@@ -31,12 +29,16 @@ const leave = () => deleteItemFor(StorageKeys.userInfo);
 const asOf = (day: string) => jest.setSystemTime(new Date(`${day}T12:00:00`));
 
 describe('surveys on the server', () => {
-  const ratings = async (survey: 'csat' | 'nps') =>
-    (await seenRequests(`/satisfaction/${survey}/rate`))
-      .map(({ body }) => body as { deviceId: string })
-      .filter(({ deviceId }) => deviceId === mockPhoneId);
+  const ratings = (survey: 'csat' | 'nps') =>
+    seenRequests(`/satisfaction/${survey}/rate`).map(({ body }) => body);
 
-  const phone = { platform: 'IOS', brand: 'Apple', model: 'iPhone 17', version: '1.0.0' };
+  const phone = {
+    deviceId: 'phone',
+    platform: 'IOS',
+    brand: 'Apple',
+    model: 'iPhone 17',
+    version: '1.0.0',
+  };
 
   test('a journey that was rated is not asked about again', async () => {
     await leave();
@@ -46,7 +48,7 @@ describe('surveys on the server', () => {
     await helper.satisfactionRateApi('FAQ', 4, 12, null);
     await waitFor(async () => expect(await helper.isSatisfactionActivated('FAQ')).toBe(false));
     const answer = { journey: 'FAQ', rating: 4, journeyDuration: 12, message: null };
-    expect(await ratings('csat')).toEqual([{ ...phone, ...answer, deviceId: mockPhoneId }]);
+    expect(ratings('csat')).toEqual([{ ...phone, ...answer }]);
   });
 
   test('the dashboard survey opens at the second visit, until it is answered', async () => {
@@ -61,7 +63,7 @@ describe('surveys on the server', () => {
     await helper.npsRateApi(9, 'Très bien');
     await waitFor(() => expect(helper.getNpsActivated()).toBe(false));
     expect(await valueForKey(StorageKeys.canSeeNps)).toBeNull();
-    expect(await ratings('nps')).toMatchObject([
+    expect(ratings('nps')).toMatchObject([
       { ...phone, rating: 9, message: 'Très bien', adherentNumber: '1006', name: 'Rachid Berrada' },
     ]);
   });

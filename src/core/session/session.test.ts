@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { logIn, seenRequests } from '../../../tools/jest/standIn';
+import { disturb, lastRequest, logIn } from '../../../tools/jest/standIn';
 import { navigate } from '../navigation/navigate';
 import { fetchData } from '../server/fetchData';
 import { ApiError } from '../server/http';
@@ -60,7 +60,7 @@ test('a failed login goes one of three ways', () => {
 });
 
 test('logout ends the session on the phone and at the server, and keeps the rest', async () => {
-  await logIn('0600000007');
+  await logIn('0600000001');
   const refreshToken = await valueForKey<string>(StorageKeys.refreshToken);
   for (const key of ['USER_INFO', 'canSeeNps', 'principalBenifitInfos', 'loginCredentials']) {
     await saveItem(key, '{}');
@@ -71,12 +71,11 @@ test('logout ends the session on the phone and at the server, and keeps the rest
   expect(navigate).toHaveBeenCalledWith('setRoot', 'Login', null, true);
   expect(SatisfactionHelper.getInstance().getNpsActivated()).toBeNull();
   // It reaches the server while the phone is cleared, or after that.
-  await waitFor(async () => {
-    const logouts = await seenRequests('openid-connect/logout');
-    expect(logouts.map(({ body }) => body)).toContainEqual(
-      expect.objectContaining({ refresh_token: refreshToken }),
-    );
-  });
+  await waitFor(() =>
+    expect(lastRequest('openid-connect/logout')?.body).toMatchObject({
+      refresh_token: refreshToken,
+    }),
+  );
   for (const key of ['ACCESS_TOKEN', 'REFRESH_TOKEN', 'CLIENT_ID', 'USER_INFO', 'canSeeNps']) {
     expect([key, await valueForKey(key)]).toEqual([key, null]);
   }
@@ -86,9 +85,9 @@ test('logout ends the session on the phone and at the server, and keeps the rest
 });
 
 test('a logout leaves nothing to what is asked for while the stores are being cleared', async () => {
-  await logIn('0600000007');
+  await logIn('0600000001');
   // The identity server has not heard of it yet: the member's token still opens everything.
-  jest.spyOn(KeycloakHelper.prototype, 'logout').mockRejectedValueOnce(new Error('slow'));
+  disturb({ path: 'openid-connect/logout', status: 500 });
   const leaving = AppManager.logOut();
   await expect(renewMember(fetchData.getUserInfo)).rejects.toMatchObject({
     response: { status: 401 },
@@ -98,7 +97,7 @@ test('a logout leaves nothing to what is asked for while the stores are being cl
 });
 
 test('the record of a member follows him, and nobody after his logout', async () => {
-  await logIn('0600000007');
+  await logIn('0600000001');
   const record = await renewMember(fetchData.getUserInfo);
   await changeAdherent({ secondaryPhone: '0611111111' });
   const adherent = { ...record.adherent, secondaryPhone: '0611111111' };
@@ -112,7 +111,7 @@ test('the record of a member follows him, and nobody after his logout', async ()
 });
 
 test('an answer that was asked for before a change does not undo it', async () => {
-  await logIn('0600000007');
+  await logIn('0600000001');
   const before = await renewMember(fetchData.getUserInfo);
   const after: typeof before = {
     ...before,
@@ -128,7 +127,7 @@ test('an answer that was asked for before a change does not undo it', async () =
 });
 
 test('an answer that comes late does not take the place of a newer one', async () => {
-  await logIn('0600000007');
+  await logIn('0600000001');
   const record = await renewMember(fetchData.getUserInfo);
   const picture = (avatar: string) => ({ data: { ...record, avatar } });
   let answer: () => void = () => undefined;
@@ -145,7 +144,7 @@ test('an answer that comes late does not take the place of a newer one', async (
 });
 
 test('a login that brings no tokens changes nothing', async () => {
-  await logIn('0600000007');
+  await logIn('0600000001');
   const token = await valueForKey(StorageKeys.accessToken);
   for (const page of [null, '<html>', {}]) {
     await expect(UserDataManager.saveLoginData(page as LoginData)).rejects.toThrow('No tokens');
@@ -154,9 +153,9 @@ test('a login that brings no tokens changes nothing', async () => {
 });
 
 test('a login over a session that nobody has ended begins without its member', async () => {
-  await logIn('0600000007');
-  await renewMember(fetchData.getUserInfo);
   await logIn('0600000001');
+  await renewMember(fetchData.getUserInfo);
+  await logIn('0600000002');
   expect(await storedMember()).toBeNull();
 });
 

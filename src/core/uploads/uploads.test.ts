@@ -1,9 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { logIn, seenRequests } from '../../../tools/jest/standIn';
+import { disturb, logIn, seenRequests } from '../../../tools/jest/standIn';
 import { pickFiles } from '../../platform/pickers';
 import type { PickedFile } from '../../platform/pickers/types';
-import { fetchData } from '../server/fetchData';
-import { ApiError } from '../server/http';
 import { convertToKo } from './convertToKo';
 import type { RequestedDocument } from './records';
 import type { UploadOptions } from './startUploads';
@@ -121,7 +119,7 @@ describe('a journey', () => {
     expect(result.current.hasFiles).toBe(true);
     unmount();
     await new Promise((resolve) => setTimeout(resolve, 500));
-    const sent = JSON.stringify(await seenRequests('zazidoriv/documents'));
+    const sent = JSON.stringify(seenRequests('zazidoriv/documents'));
     expect(sent).not.toContain('jamais.pdf');
   });
 
@@ -140,8 +138,7 @@ describe('a journey', () => {
   });
 
   test('tells the member when the servers do not take a file', async () => {
-    // Not at the servers: other tests send theirs to the same address meanwhile.
-    jest.spyOn(fetchData, 'uploadAmcFile').mockRejectedValueOnce(new ApiError('No id came'));
+    disturb({ path: 'zazidoriv/documents', status: 500 });
     const { result } = start('documentIds');
     await add(result, 'a.pdf');
     await waitFor(() => expect(result.current.popUp?.operation).toBe('fileUploadError'));
@@ -163,7 +160,7 @@ describe('a journey', () => {
     await waitFor(() => expect(result.current.fileIds).toHaveLength(1));
     act(() => result.current.abandon());
     const path = `files/delete/${await result.current.settledOperation()}_.*/all`;
-    await waitFor(async () => expect(await seenRequests(path)).toHaveLength(1));
+    await waitFor(() => expect(seenRequests(path)).toHaveLength(1));
   });
 
   test('stays open for a pick that was given up, and can be full', async () => {

@@ -59,17 +59,15 @@ describe('a city', () => {
     const { moves, shown, stand } = openMap();
     stand();
     await act(() => moves().showCity('Atlantide', true));
-    await disturb({ path: 'address=Agadir', status: 500, times: 1 });
+    disturb({ path: 'address=Agadir', status: 500 });
     await act(() => moves().showCity('Agadir', true));
-    await disturb({ path: 'address=Tanger', delay: 500, times: 1 });
     await act(async () => {
       const late = moves().showCity('Tanger', true);
       moves().showAround(rabat);
       await late;
     });
-    await disturb({ path: 'address=Agadir', delay: 500, times: 1 });
     await act(async () => {
-      const late = moves().showCity('Agadir', true);
+      const late = moves().showCity('Fès', true);
       moves().forgetCity();
       await late;
     });
@@ -79,7 +77,6 @@ describe('a city', () => {
   test('leaves a pin in sight that was pressed meanwhile', async () => {
     const { moves, shown, stand } = openMap();
     stand();
-    await disturb({ path: 'address=Rabat', delay: 500, times: 1 });
     await act(async () => {
       const late = moves().showCity('Rabat', true);
       moves().moveTo(clinic, 0.01);

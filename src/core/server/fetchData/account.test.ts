@@ -1,6 +1,6 @@
 import { inspect } from 'node:util';
 import { demoPassword } from '../../../../stand-in/members';
-import { logIn, seenRequests } from '../../../../tools/jest/standIn';
+import { lastRequest, logIn } from '../../../../tools/jest/standIn';
 import type { ApiError } from '../http';
 import { fetchData } from '.';
 
@@ -25,6 +25,8 @@ const letsIn = (login: string, password: string) =>
     () => false,
   );
 
+beforeEach(() => logIn('0600000001'));
+
 describe('registration', () => {
   const person = {
     cardId: null,
@@ -34,7 +36,6 @@ describe('registration', () => {
   };
 
   test('a newcomer becomes a member who logs in with the phone number', async () => {
-    await logIn('0600000005');
     const phone = '0612000001';
     const password = 'Ghita2026Ghita';
     const contact = { newCardId: 'BK2001', phone, email: 'ghita@exemple.ma' };
@@ -56,10 +57,9 @@ describe('registration', () => {
     });
     expect(await refusalOf(fetchData.verifyAccounts(person))).toBe('Compte existant');
 
+    const verification = lastRequest('accounts/verify');
+    const boarding = lastRequest('boarding$');
     const identity = { hrNumber: 'M2001', insuredNumber: null };
-    const [verification, boarding] = (await seenRequests('accounts/verify|boarding$')).filter(
-      ({ body }) => (body as typeof identity).hrNumber === 'M2001',
-    );
     expect(verification?.body).toEqual({ ...identity, cardId: null, birthDate: '14/03/1984' });
     expect(boarding?.body).toEqual({
       ...identity,
@@ -113,7 +113,6 @@ describe('passwords', () => {
   });
 
   test('a refused password is not in the error that screens and reports get', async () => {
-    await logIn('0600000005');
     const error = await fetchData.passwordChangeRequest({ newPassword: 'court' }).catch((e) => e);
     expect(error.response.status).toBe(400);
     expect(inspect(error, { depth: null, showHidden: true })).not.toMatch(/court|newPassword/);
@@ -161,7 +160,6 @@ test('an e-mail login moves to a phone number, and that to another one', async (
 });
 
 test('codes can be sent four times a day to one number, and only to a free one', async () => {
-  await logIn('0600000005');
   const answers = [];
   for (let sends = 0; sends < 4; sends += 1) {
     answers.push((await fetchData.changeUserIds({ newId: '0614000001' })).data.attempts);
@@ -169,12 +167,11 @@ test('codes can be sent four times a day to one number, and only to a free one',
   expect(answers).toEqual([3, 2, 1, 0]);
   const send = (newId: string) => refusalOf(fetchData.changeUserIds({ newId }));
   expect(await send('0614000001')).toBe('Tentatives épuisées');
-  expect(await send('0600000001')).toBe('Numéro déjà utilisé');
+  expect(await send('0600000003')).toBe('Numéro déjà utilisé');
   expect(await send('0522000001')).toBe('Numéro invalide');
 });
 
 test('the contact for emergencies stands in the member record', async () => {
-  await logIn('0600000005');
   await fetchData.updateUserInfos([
     { name: 'address', value: '12, rue des Orangers, Rabat' },
     { name: 'phone', value: '' },
@@ -186,7 +183,6 @@ test('the contact for emergencies stands in the member record', async () => {
 });
 
 test('the profile picture comes back as it was sent until it is taken away', async () => {
-  await logIn('0600000005');
   const picture = btoa('the bytes of a picture');
   const send = (type: string) =>
     fetchData.uploadProfileImage({ uri: `data:${type};base64,${picture}`, type, name: 'moi.jpg' });
@@ -201,7 +197,6 @@ describe('bank account', () => {
   const rib = '011780000000000000009947';
 
   test('a request waits in the history and in the member record', async () => {
-    await logIn('0600000005');
     const before = await home();
     const ask = () => fetchData.submitRibUpdateRequest(before.adherent, rib, '202603101015');
     expect(await refusalOf(ask())).toBe('Document manquant');
@@ -221,21 +216,17 @@ describe('bank account', () => {
         ribValid: before.pdhDashboard?.rib?.ribValid,
       },
     });
-    const [request] = (await seenRequests('zazidoriv/rib$')).filter(
-      ({ body }) => (body as { rib: string }).rib === rib,
-    );
-    expect(request?.body).toEqual({
+    expect(lastRequest('zazidoriv/rib$')?.body).toEqual({
       typeDemande: 'MODIFICATION_RIB',
-      numeroAdherent: '1005',
+      numeroAdherent: '1001',
       numeroContrat: before.adherent.contractNumber,
       categorie: 'A1',
       rib,
-      operationCode: '202603101015_1005',
+      operationCode: '202603101015_1001',
     });
   });
 
   test('only a rejected request has a document, and only for its member', async () => {
-    await logIn('0600000005');
     const { data: history } = await fetchData.getRibHistory();
     const rejected = history.find(({ codeStatus }) => codeStatus === 'R')!;
     const valid = history.find(({ codeStatus }) => codeStatus === 'V')!;

@@ -1,4 +1,4 @@
-import { logIn, seenRequests } from '../../../../tools/jest/standIn';
+import { lastRequest, logIn } from '../../../../tools/jest/standIn';
 import type { HelpRequest, ProspectRequest, SosCallRequest } from '../records/assistance';
 import { fetchData } from '.';
 
@@ -62,12 +62,11 @@ test('the SOS report names the member; a request to be called back never does', 
   };
   await fetchData.sosCall(report);
   await fetchData.prospectingRequest(prospect);
-  const [call] = await seenRequests('/sos/call$');
-  expect(call).toMatchObject({
+  expect(lastRequest('/sos/call$')).toMatchObject({
     body: report,
     headers: { authorization: expect.stringMatching(/^Bearer /) },
   });
-  const [wish] = await seenRequests('/prospect$');
-  expect(wish!.body).toEqual(prospect);
-  expect(wish!.headers.authorization).toBeUndefined();
+  const wish = lastRequest('/prospect$');
+  expect(wish?.body).toEqual(prospect);
+  expect(wish?.headers.authorization).toBeUndefined();
 });

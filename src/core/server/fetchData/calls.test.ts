@@ -1,4 +1,3 @@
-import { endSession } from '../../session/session';
 import { StorageKeys } from '../../storage/StorageKeys';
 import { saveItem } from '../../storage/storage';
 import type { ApiResponse } from '../http';
@@ -117,7 +116,6 @@ beforeAll(async () => {
   await saveItem(StorageKeys.clientId, '1');
   await saveItem(StorageKeys.userInfo, JSON.stringify({ adherent: { adherentNumber: 1 } }));
 });
-afterAll(endSession);
 
 test.each(Object.entries(reading))('%s fails with an answer of the wrong form', async (...one) => {
   const [, [call, ...meant]] = one;

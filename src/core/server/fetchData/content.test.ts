@@ -1,4 +1,4 @@
-import { seenRequests, world } from '../../../../tools/jest/standIn';
+import { lastRequest, world } from '../../../../tools/jest/standIn';
 import { i18n } from '../../i18n/i18n';
 import { AppConfig } from '../../settings/AppConfig';
 import { sendRequest } from '../http';
@@ -11,8 +11,7 @@ test.each([
   i18n.changeLanguage(language);
   const { data } = await fetchData.getFaq();
   expect(data.data[0]?.attributes.name).toBe(firstCategory);
-  const [request] = await seenRequests(`faq-categories.*=${language}$`);
-  expect(request?.path).toBe(
+  expect(lastRequest('faq-categories')?.path).toBe(
     '/content/api/faq-categories?populate[0]=icon&populate[1]=faq_questions' +
       '&populate[2]=faq_questions.faq_contract_types&pagination[limit]=10000' +
       `&locale[0]=${language}`,

@@ -1,6 +1,14 @@
 import { inspect } from 'node:util';
+import { waitFor } from '@testing-library/react';
 import type { Disturbance } from '../../../../stand-in/control/disturbances';
-import { disturb, logIn, seenRequests } from '../../../../tools/jest/standIn';
+import {
+  disturb,
+  expireTokens,
+  hold,
+  lastRequest,
+  logIn,
+  seenRequests,
+} from '../../../../tools/jest/standIn';
 import { errorAlertOf } from '../../errors/errorApiHelper';
 import { endSession } from '../../session/session';
 import { StorageKeys } from '../../storage/StorageKeys';
@@ -33,7 +41,7 @@ const ignore = () => undefined;
 const other = 'Une erreur est survenue';
 const refusal = (status: number) => ({ response: { status } });
 
-beforeAll(() => logIn('0600000004'));
+beforeEach(() => logIn('0600000004'));
 
 describe('uploads', () => {
   /** jsdom never knows how much there is to send: uploads report this instead. */
@@ -60,24 +68,21 @@ describe('uploads', () => {
   });
 
   test('a signal stops a request that is on its way', async () => {
-    reportProgress({ loaded: 1, total: 2, lengthComputable: true });
+    hold({ path: 'files/add' });
     const stopped = jest.spyOn(XMLHttpRequest.prototype, 'abort');
     const controller = new AbortController();
-    const stop = () => void setTimeout(() => controller.abort());
-    const sent = fetchData.upload(payload(), stop, controller.signal);
+    const sent = fetchData.upload(payload(), ignore, controller.signal);
+    await waitFor(() => expect(seenRequests('files/add')).toHaveLength(1));
+    controller.abort();
     await expect(sent).rejects.toMatchObject({ code: 'ERR_CANCELED' });
     expect(stopped).toHaveBeenCalledTimes(1);
   });
 
   test('a file waits under the code of its journey until it is withdrawn', async () => {
     const { data } = await fetchData.upload(payload(), ignore);
-    const operationId = '202603110930_1004';
-    const [request] = (await seenRequests('files/add')).filter(
-      ({ body }) => (body as { operationId: string }).operationId === operationId,
-    );
-    expect(Object.entries(request?.body ?? {})).toEqual([
+    expect(Object.entries(lastRequest('files/add')?.body ?? {})).toEqual([
       ['file', 'photo 1.jpg'],
-      ['operationId', operationId],
+      ['operationId', '202603110930_1004'],
       ['documentType', 'AUTRE_ADH'],
     ]);
 
@@ -168,7 +173,7 @@ describe('downloads', () => {
 
   test('a number from outside leads to no other address and into no other file', async () => {
     const path = '/dossierMaladies/1%2F..%2F2%3F/decompte$';
-    await disturb({ path, status: 200, body: '%PDF-1.4', times: 1 });
+    disturb({ path, status: 200, body: '%PDF-1.4' });
     expect(decodeURIComponent(await fetchData.downloadDecompte('1/../2?'))).toMatch(
       /#1____2_\.pdf$/,
     );
@@ -191,9 +196,9 @@ describe('downloads', () => {
 
   test('an expired token is renewed', async () => {
     const number = await numberOf('FACTURE', '5');
-    await disturb({ path: `${number}/decompte`, status: 401, times: 1 });
+    expireTokens('access');
     expect(await open(await fetchData.downloadDecompte(number))).toContain('%PDF');
-    await disturb({ path: '77103/certif-affiliation', status: 401, times: 1 });
+    expireTokens('access');
     const certificate = await fetchData.downloadLettreAffiliation('1004', 'A1', 77_103);
     expect(await open(certificate)).toContain('%PDF');
   });
@@ -215,7 +220,7 @@ describe('downloads', () => {
   ])('when %s, the page and the earlier file stay', async (_, disturbance, title) => {
     const number = await numberOf('FACTURE', '5');
     const earlier = await fetchData.downloadDecompte(number);
-    await disturb({ path: `${number}/decompte`, times: 1, ...disturbance });
+    disturb({ path: `${number}/decompte`, ...disturbance });
     const error = await fetchData.downloadDecompte(number).catch((failure) => failure);
     expect(error.name).toBe('ApiError');
     expect(errorAlertOf(error).title).toBe(title);
@@ -253,10 +258,10 @@ describe('downloads', () => {
     const download = () => fetchData.downloadLettreAffiliation('1004', 'A1', 77_103);
     const earlier = await download();
     for (const status of [400, 500]) {
-      await disturb({ path: '77103/certif-affiliation', status, times: 1 });
+      disturb({ path: 'certif-affiliation', status });
       expect(await download()).toBe(String(status));
     }
-    await disturb({ path: '77103/certif-affiliation', cut: true, times: 1 });
+    disturb({ path: 'certif-affiliation', cut: true });
     await expect(download()).rejects.toMatchObject({ name: 'ApiError' });
     expect(await open(earlier)).toContain('%PDF');
   });

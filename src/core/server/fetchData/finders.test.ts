@@ -35,7 +35,7 @@ test('a place where nobody is found', async () => {
 test('a clinic without a name hides no laboratory', async () => {
   const laboratory = { name: 'Laboratoire Agdal', address: 'Rabat' };
   const body = { laboratories: [laboratory], radiologies: null, clinics: [{ name: null }] };
-  await disturb({ path: 'search/city', status: 200, body, times: 1 });
+  disturb({ path: 'search/city', status: 200, body });
   const { data } = await fetchData.getEstablishments('searchByCity', { codeVille: 'RAB' });
   expect(data).toMatchObject({ laboratories: [laboratory], clinics: [] });
 });
@@ -52,11 +52,11 @@ test('around a position the nearest comes first, by day, by night and round the 
 test('the geocoding service neither gets the member’s token nor has it renewed', async () => {
   await logIn('0600000003');
   const token = await valueForKey(StorageKeys.accessToken);
-  await disturb({ path: 'address=Refus', status: 401, times: 1 });
-  await expect(fetchData.geocodingApi('Refus')).rejects.toMatchObject({
+  disturb({ path: 'address=Rabat', status: 401 });
+  await expect(fetchData.geocodingApi('Rabat')).rejects.toMatchObject({
     response: { status: 401 },
   });
-  const requests = await seenRequests('address=Refus');
+  const requests = seenRequests('address=Rabat');
   expect(requests).toHaveLength(1);
   expect(requests[0]!.headers.authorization).toBeUndefined();
   expect(await valueForKey(StorageKeys.accessToken)).toBe(token);

@@ -45,10 +45,11 @@ async function upload(): Promise<string | number> {
 
 const refusal = (status: number) => ({ response: { status } });
 
+// Members of their own: what the others send below changes the status of their folders.
 test.each([
-  ['claims', '0600000001'],
-  ['quotes', '0600000001'],
-  ['complementary', '0600000002'],
+  ['claims', '0600000005'],
+  ['quotes', '0600000005'],
+  ['complementary', '0600000003'],
 ] as const)('%s of every status can be opened', async (kind, login) => {
   await logIn(login);
   const folders = await allFolders[kind]();
@@ -59,7 +60,7 @@ test.each([
 });
 
 describe('claims and quotes', () => {
-  beforeAll(() => logIn('0600000001'));
+  beforeEach(() => logIn('0600000001'));
 
   const everything = { size: 5, page: 0, filterStartDate: null, filterEndDate: null };
 
@@ -82,7 +83,7 @@ describe('claims and quotes', () => {
 
   test.each(lists)('asks for the list %j', async (filter, body) => {
     await fetchData.getFolder(...filter);
-    expect((await lastRequest('declarationsParType'))?.body).toEqual({
+    expect(lastRequest('declarationsParType')?.body).toEqual({
       numeroAdherent: '1001',
       ...body,
     });
@@ -116,7 +117,7 @@ describe('claims and quotes', () => {
     const { pdhDashboard } = (await fetchData.getUserInfo()).data;
     const documents = [await upload(), await upload()];
     const { data: reference } = await fetchData.depositDevis(form, 'DENTAL', day(3), documents);
-    expect((await lastRequest('zazidoriv/devis$'))?.body).toEqual({
+    expect(lastRequest('zazidoriv/devis$')?.body).toEqual({
       adherentNumber: '1001',
       category: 'A1',
       contractNumber: 77100,
@@ -170,11 +171,11 @@ describe('claims and quotes', () => {
 });
 
 describe('complementary claims', () => {
-  beforeAll(() => logIn('0600000002'));
+  beforeEach(() => logIn('0600000002'));
 
   test('asks for the list', async () => {
     await fetchData.amcList('6', 10021, 1, 'Older');
-    expect((await lastRequest('amc/list'))?.body).toEqual({
+    expect(lastRequest('amc/list')?.body).toEqual({
       size: 5,
       page: 1,
       filterStartDate: day(365),

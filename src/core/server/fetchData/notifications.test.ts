@@ -1,4 +1,4 @@
-import { logIn, seenRequests } from '../../../../tools/jest/standIn';
+import { lastRequest, logIn } from '../../../../tools/jest/standIn';
 import { fetchData } from '.';
 
 beforeAll(() => logIn('0600000003'));
@@ -24,7 +24,7 @@ test('a notification about a folder names one that opens', async () => {
 test('the phone is registered with what was given', async () => {
   const registration = {
     appVersion: '1.0.0',
-    fcmToken: 'token-of-this-test',
+    fcmToken: 'token',
     brand: 'Exemple',
     model: 'M1',
     sdk: '16',
@@ -32,6 +32,5 @@ test('the phone is registered with what was given', async () => {
     platform: 'ANDROID',
   } as const;
   await fetchData.sendDeviceInfos(registration);
-  const bodies = (await seenRequests('/devices$')).map(({ body }) => body);
-  expect(bodies).toContainEqual(registration);
+  expect(lastRequest('/devices$')?.body).toEqual(registration);
 });

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { lastRequest, logIn, seenRequests } from '../../../../tools/jest/standIn';
 import { StorageKeys } from '../../storage/StorageKeys';
-import { deleteItemFor, saveItem } from '../../storage/storage';
+import { saveItem } from '../../storage/storage';
 import type { PecStatusCode } from '../records/pec';
 import { fetchData } from '.';
 
@@ -43,15 +43,13 @@ test('a visitor asks for a prior approval', async () => {
   };
   const { offlineIdentifier } = (await fetchData.createOfflinePec(request)).data;
   expect(offlineIdentifier).toMatch(/^PEC-\d+$/);
-  const [seen] = (await seenRequests('pec/offline$')).filter(
-    ({ body }) => (body as typeof request).adherentName === request.adherentName,
-  );
+  const seen = lastRequest('pec/offline$');
   expect(seen?.body).toEqual(request);
   expect(seen?.headers.authorization).toBeUndefined();
 });
 
 describe('the list', () => {
-  beforeAll(() => logIn('0600000001'));
+  beforeEach(() => logIn('0600000001'));
 
   test('holds every status, and each can be opened', async () => {
     const approvals = await all();
@@ -73,8 +71,9 @@ describe('the list', () => {
 
   test.each(queries)('is asked for as %j', async (filter, query) => {
     await fetchData.getPec(...filter);
-    const path = (await lastRequest('pec/list'))?.path;
-    expect(path).toBe(`/health/zazidoriv/pec/list?page=${filter[3]}&size=1000${query}`);
+    expect(lastRequest('pec/list')?.path).toBe(
+      `/health/zazidoriv/pec/list?page=${filter[3]}&size=1000${query}`,
+    );
   });
 
   test('filters hold back the others', async () => {
@@ -92,7 +91,7 @@ describe('the list', () => {
 });
 
 describe('a member', () => {
-  beforeAll(() => logIn('0600000004'));
+  beforeEach(() => logIn('0600000004'));
 
   const request = {
     dateConsultation: day(3),
@@ -115,7 +114,7 @@ describe('a member', () => {
     }
     const { pecId } = (await fetchData.createPEC({ ...request, email: '' })).data;
 
-    expect((await lastRequest('creerPEC'))?.body).toEqual({
+    expect(lastRequest('creerPEC')?.body).toEqual({
       categorie: 'A1',
       numeroContrat: before.adherent.contractNumber,
       ...request,
@@ -136,10 +135,8 @@ describe('a member', () => {
   });
 
   test('sends no request without a member record', async () => {
-    await deleteItemFor(StorageKeys.userInfo);
-    const sent = (await seenRequests('creerPEC')).length;
     await expect(fetchData.createPEC(request)).rejects.toMatchObject({ name: 'ApiError' });
-    expect(await seenRequests('creerPEC')).toHaveLength(sent);
+    expect(seenRequests('creerPEC')).toEqual([]);
   });
 
   test.each([

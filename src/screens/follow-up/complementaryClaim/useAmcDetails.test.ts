@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { logIn } from '../../../../tools/jest/standIn';
+import { hold, logIn } from '../../../../tools/jest/standIn';
 import { tellOfChange } from '../../../core/requests/changes';
 import { fetchData } from '../../../core/server/fetchData';
 import { folderStatus } from '../../../core/tables/folders';
@@ -16,20 +16,17 @@ async function openClaim(data: string, onDraw = jest.fn()) {
   return page;
 }
 
-test('a claim shows a correction that arrives late, beside what is being typed', async () => {
+/** The number of a claim that can still be corrected. */
+async function depositedClaim() {
   await logIn('0600000002');
-  const deposited = await fetchData.amcList(folderStatus.depositMobile, 0, 0, 'All');
-  // Other tests deposit theirs before it.
-  const number = deposited.data.content.at(-1)!.numeroDeclaration;
+  const { data } = await fetchData.amcList(folderStatus.depositMobile, 0, 0, 'All');
+  return data.content[0]!.numeroDeclaration;
+}
+
+test('a claim shows a correction that arrives late, beside what is being typed', async () => {
+  const number = await depositedClaim();
   const load = jest.spyOn(fetchData, 'getAmcDetails');
-  const { updateAmc } = fetchData;
-  let arrive!: () => void;
-  const way = new Promise<void>((resolve) => {
-    arrive = resolve;
-  });
-  jest
-    .spyOn(fetchData, 'updateAmc')
-    .mockImplementationOnce((body) => way.then(() => updateAmc(body)));
+  const arrive = hold({ path: 'amc/update' });
 
   const left = await openClaim(number);
   const correction = () => left.result.current.correction;
@@ -61,9 +58,7 @@ test('a claim shows a correction that arrives late, beside what is being typed',
 });
 
 test('what was read before a correction was saved does not undo it', async () => {
-  await logIn('0600000002');
-  const deposited = await fetchData.amcList(folderStatus.depositMobile, 0, 0, 'All');
-  const number = deposited.data.content.at(-1)!.numeroDeclaration;
+  const number = await depositedClaim();
   const { result } = await openClaim(number);
   const before = await fetchData.getAmcDetails(number);
   let come!: (answer: typeof before) => void;

@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { disturb, logIn } from '../../../../tools/jest/standIn';
+import { hold, logIn } from '../../../../tools/jest/standIn';
 import { useChanges } from '../../../core/requests/changes';
 import { useRequests } from '../../../core/requests/useRequests';
 import { fetchData } from '../../../core/server/fetchData';
@@ -17,7 +17,7 @@ test('a picture reaches home and login also when the member leaves while it trav
   await rememberedMember.keepCard(data);
   await saveItem(StorageKeys.username, data.adherent.phone);
   jest.mocked(pickAvatar).mockResolvedValue({ uri: 'data:image/jpeg;base64,/9j/', base64: '/9j/' });
-  await disturb({ path: 'zazidoriv/avatar', delay: 300, times: 1 });
+  const arrive = hold({ path: 'zazidoriv/avatar' });
 
   const home = jest.fn();
   renderHook(() => useChanges(home));
@@ -25,6 +25,7 @@ test('a picture reaches home and login also when the member leaves while it trav
   await act(async () => profile.result.current.pickImgHandler('camera'));
   profile.unmount();
   expect(home).not.toHaveBeenCalled();
+  arrive();
   await waitFor(() => expect(home).toHaveBeenCalledTimes(1));
   expect((await rememberedMember.read())?.avatar).toBe('/9j/');
 });
