@@ -6,6 +6,7 @@ const [babel, babelOptions] = phonePreset.transform[scripts];
 
 /** @type {import('jest').Config} */
 const common = {
+  clearMocks: true,
   setupFilesAfterEnv: ['<rootDir>/tools/jest/patience.js'],
 };
 
@@ -48,5 +49,6 @@ module.exports = {
   // Real requests to real servers, on a machine that may be busy.
   testTimeout: 20_000,
   workerGracefulExitTimeout: 10_000,
+  randomize: true,
   projects: [browser, phone],
 };

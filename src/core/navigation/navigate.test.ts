@@ -10,8 +10,6 @@ function stand(...ids: string[]): void {
 
 const moves = () => dispatch.mock.calls.map(([action]) => action);
 
-beforeEach(() => dispatch.mockClear());
-
 test('a screen opens over another once, and never over one that has gone', () => {
   stand('home');
   const refresh = jest.fn();

@@ -20,6 +20,7 @@ const entry = (attributes: Partial<ModuleMaintenanceEntry['attributes']>) => ({
 const fromNow = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
 
 test('the content server knows every feature by its name', async () => {
+  helper.maintenanceData = null;
   expect(helper.isMaintenanceActivated(devis)).toBe(false);
   helper.getMaintenanceApi();
   await waitFor(() => expect(helper.maintenanceData).not.toBeNull());

@@ -221,7 +221,7 @@ test('the phone keeps no copy once a journey is over, or for a pick that was cal
 
 test('a request goes out with its files although the member has left its screen', async () => {
   const { pick, answers, settledOperation, end } = journey();
-  const removed = jest.spyOn(pickedCopies, 'removeCopies').mockClear();
+  const removed = jest.spyOn(pickedCopies, 'removeCopies');
   await pick({ 'a.pdf': 1 });
   answers['a.pdf']?.give(1);
   await pick({ 'b.pdf': 1 });

@@ -13,8 +13,6 @@ test.each([
   URL.createObjectURL = () => address;
   const open = jest.spyOn(window, 'open').mockReturnValue(tab === 'free' ? window : null);
   const click = jest.spyOn(HTMLAnchorElement.prototype, 'click').mockReturnValue();
-  open.mockClear();
-  click.mockClear();
   expect(await openFile(`data:${type};base64,${btoa('content')}`)).toBe(true);
   expect(open.mock.calls).toEqual(opens ? [[address, '_blank']] : []);
   expect(click).toHaveBeenCalledTimes(downloads);

@@ -6,6 +6,8 @@ const salma = {
   avatar: null,
 } as UserInfo;
 
+beforeEach(() => rememberedMember.keepLogin());
+
 test('a new login takes the card of another member away', async () => {
   await rememberedMember.keepCard(salma);
   await rememberedMember.changeLogin('0611111111', '0600000001');

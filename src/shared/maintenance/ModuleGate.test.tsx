@@ -31,7 +31,6 @@ const close = (moduleName: Module, endTimer: string | null) => {
   ];
 };
 
-beforeEach(() => jest.clearAllMocks());
 afterEach(() => jest.useRealTimers());
 
 test('what is under maintenance does not start before its end', () => {

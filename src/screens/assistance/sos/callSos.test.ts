@@ -25,7 +25,6 @@ const dialled = () => expect(openUrl).toHaveBeenCalledWith({ phone: helpAgentNum
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   stored.mockResolvedValue(member);
   position.mockResolvedValue({ latitude: 33.5731, longitude: -7.5898 });
   sosCall.mockResolvedValue(sent);

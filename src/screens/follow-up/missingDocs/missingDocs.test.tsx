@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { disturb, logIn, seenRequests } from '../../../../tools/jest/standIn';
+import { disturb, hold, logIn, seenRequests } from '../../../../tools/jest/standIn';
 import { pop } from '../../../core/navigation/navigate';
 import { pickFiles } from '../../../platform/pickers';
 import { LayerHost } from '../../../ui/layer/LayerHost';
@@ -17,7 +17,7 @@ const refresh = jest.fn();
 
 /** Opens a screen for a folder whose detail is `body`. */
 async function open(Screen: typeof PecMissingDocsScreen, numeroDeclaration: string, body: object) {
-  await disturb({ path: `${numeroDeclaration}/detail`, status: 200, body, times: 1 });
+  disturb({ path: `${numeroDeclaration}/detail`, status: 200, body });
   render(
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <LayerHost>
@@ -33,7 +33,6 @@ async function press(name: string) {
 }
 
 beforeAll(() => logIn('0600000004'));
-beforeEach(() => jest.clearAllMocks());
 
 test.each([
   [PecMissingDocsScreen, { lastCorrespondence: { motif: 'Incomplet' } }],
@@ -62,17 +61,16 @@ test('a claim is left at once until a document has arrived', async () => {
   const uri = 'data:application/pdf;base64,JVBERi0=';
   const picked = { name: 'ordonnance.pdf', uri, type: 'application/pdf', size: 20_000 };
   jest.mocked(pickFiles).mockResolvedValue([picked]);
-  await disturb({ path: 'files/add', delay: 500, times: 1 });
+  const arrive = hold({ path: 'files/add' });
   await press('Ajouter le document : Ordonnance');
   await press('Documents');
   expect(pickFiles).toHaveBeenCalledWith('documents', false, expect.anything(), expect.anything());
   await press('Retour');
   expect(pop).toHaveBeenCalledTimes(1);
 
+  arrive();
   await press('Annuler');
   await press('Ignorer');
   expect(pop).toHaveBeenCalledTimes(2);
-  await waitFor(async () =>
-    expect(await seenRequests('files/delete/.*_1004/all')).not.toHaveLength(0),
-  );
+  await waitFor(() => expect(seenRequests('files/delete/.*_1004/all')).not.toHaveLength(0));
 });

@@ -38,7 +38,6 @@ const isOn = () => toggle().getAttribute('aria-checked') === 'true';
 const press = async (text: string) => fireEvent.click(await screen.findByText(text));
 
 beforeEach(async () => {
-  jest.clearAllMocks();
   prompt.mockResolvedValue(true);
   await saveItem(StorageKeys.clientId, '1001');
   await saveItem(

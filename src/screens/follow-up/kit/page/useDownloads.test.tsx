@@ -45,13 +45,13 @@ test.each([
 ] as const)(
   'what the insurer wrote on a claim %s comes by %s',
   async (statutCode, call, events) => {
-    jest.mocked(fireTag).mockClear();
     const download = jest.spyOn(fetchData, call).mockResolvedValue(place);
     const { result } = renderHook(() => useDownloads(useRequests()));
     const letter = letterOf({ dossierMaladie: { statutCode } } as DossierMaladieDetail);
     const onOpened = jest.fn();
     act(() => result.current.openLetter(letter!, '5000001', onOpened));
-    await waitFor(() => expect(onOpened).toHaveBeenCalled());
+    await waitFor(() => expect(opened).toHaveBeenCalledWith(place));
+    expect(onOpened).toHaveBeenCalled();
     expect(download).toHaveBeenCalledWith('5000001');
     expect(jest.mocked(fireTag).mock.calls).toEqual(events);
   },
