@@ -1,8 +1,8 @@
-import { renderHook } from '@testing-library/react';
+import { act, renderHook } from '@testing-library/react';
+import { useState } from 'react';
 import { ScreensCovered } from '../../ui/layer/LayerHost';
 import { useDetailsSheet } from './useDetailsSheet';
 
-const clinic = {};
 const none: ReadonlySet<string> = new Set();
 
 test.each([
@@ -22,13 +22,15 @@ test.each([
   const seen: string[] = [];
   let covered = false;
   const { result, rerender } = renderHook(
-    ({ selected, pending }) =>
-      useDetailsSheet({ pending }, selected, () => {
+    ({ pending }) => {
+      const [selected, select] = useState<object | null>({});
+      return useDetailsSheet({ pending }, selected, () => {
         seen.push('forgotten');
-        rerender({ selected: null, pending });
-      }),
+        select(null);
+      });
+    },
     {
-      initialProps: { selected: clinic as object | null, pending: none },
+      initialProps: { pending: none },
       wrapper: ({ children }) => <ScreensCovered value={covered}>{children}</ScreensCovered>,
     },
   );
@@ -40,8 +42,8 @@ test.each([
   jest.advanceTimersByTime(900);
   expect(seen).toEqual([]);
   covered = isCovered;
-  rerender({ selected: clinic, pending: search });
-  jest.advanceTimersByTime(100);
+  rerender({ pending: search });
+  act(() => jest.advanceTimersByTime(100));
   expect(seen).toEqual(outcome);
   jest.useRealTimers();
 });
