@@ -40,7 +40,9 @@ const phone = {
   transform: {
     [scripts]: [babel, { ...babelOptions, plugins: ['./tools/jest/importAsRequire.js'] }],
   },
-  transformIgnorePatterns: ['/node_modules/(?!.*(react-native|expo|react-navigation))'],
+  transformIgnorePatterns: [
+    '/node_modules/(?!.*(react-native|expo|react-navigation|stringify-entities|character-entities))',
+  ],
   setupFiles: ['<rootDir>/tools/jest/settings.js', '<rootDir>/tools/jest/phone.js'],
 };
 

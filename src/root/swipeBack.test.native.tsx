@@ -7,8 +7,6 @@ import { swipeListeners } from './swipeBack';
 
 // Journeys in the browser see to hurried fingers.
 jest.mock('../ui/layer/Settling', () => ({ Settling: () => null }));
-// Its library comes as modules that can't be read here.
-jest.mock('../screens/assistance/kit/html/DrawnHtml', () => ({ DrawnHtml: () => null }));
 
 const currentScreen = () => navigationRef.getCurrentRoute();
 
@@ -36,4 +34,5 @@ test('a swipe on an iPhone takes one step back at a time, as the arrow does', as
   await screen.findByText('Compte et connexion');
   await swipe();
   expect(currentScreen()).toEqual(first);
+  await waitFor(() => expect(screen.queryByText('Compte et connexion')).toBeNull());
 }, 90_000);
