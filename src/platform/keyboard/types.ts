@@ -5,14 +5,10 @@ import type { ScrollViewInstance, ScrollViewProps, ViewProps } from 'react-nativ
 export type KeyboardFrame = ComponentType<{ children: ReactNode }>;
 
 /** Ends above the phone's keyboard, wherever in the window it stands. */
-export type AboveKeyboard = ComponentType<
-  Pick<ViewProps, 'style' | 'children'> & {
-    /** False for one that stays where it is. */
-    enabled?: boolean;
-    /** Beyond the keyboard's edge, when it ends with something that may be covered: less than 0. */
-    keyboardVerticalOffset?: number;
-  }
->;
+export type AboveKeyboard = ComponentType<Pick<ViewProps, 'style' | 'children'>>;
+
+/** How much of the window the phone's keyboard covers once it stands; 0 as soon as it leaves. */
+export type UseKeyboardHeight = () => number;
 
 /**
  * A scroll area that reaches down to the window's end, or nearly. It scrolls to the line that is typed,
@@ -21,7 +17,7 @@ export type AboveKeyboard = ComponentType<
 export type FieldScroller = ComponentType<
   ScrollViewProps & {
     ref?: Ref<ScrollViewInstance>;
-    /** False for one that ends above the keyboard. */
+    /** False for one that has room for the keyboard already. */
     enabled?: boolean;
     /** Puts no view around the scroll area: for gestures that have to find it. */
     mode?: 'layout';

@@ -15,7 +15,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { listenToOtherHands } from '../../platform/focus';
-import { AboveKeyboard, FieldScroller } from '../../platform/keyboard';
+import { FieldScroller, useKeyboardHeight } from '../../platform/keyboard';
 import { Dialog } from '../layer/Dialog';
 import { Settling } from '../layer/Settling';
 import { useLayerBack } from '../layer/useLayerBack';
@@ -67,7 +67,12 @@ export function MovingSheet(props: Props) {
   const { height, firstHeight = height, openDuration = 250, cornerRadius = 13 } = props;
   const { isClosing, isHeld = false, onLeave, onClosed } = props;
   const sheet = useRef<Sheet>(null);
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom: bar } = useSafeAreaInsets();
+  const keyboard = useKeyboardHeight();
+  // A field in the header narrows the rows: they rise above the keyboard with it. In a window that the
+  // keyboard makes lower step by step, the library stops a tall sheet short of the top.
+  const isRising = Boolean(props.header);
+  const bottom = isRising ? Math.max(bar, keyboard) : bar;
   const animation = useBottomSheetTimingConfigs({ duration: openDuration });
 
   const wish = useRef<'close' | 'expand'>(undefined);
@@ -87,60 +92,51 @@ export function MovingSheet(props: Props) {
   useLayoutEffect(() => {
     if (isLow && window.current) return listenToOtherHands(window.current, () => follow('expand'));
   }, [isLow]);
-  // A field in the header narrows the rows: they rise above the keyboard with it.
-  const isRising = Boolean(props.header);
 
   return (
     <GestureHandlerRootView style={styles.window}>
       <View ref={window} style={styles.window} collapsable={false}>
-        <AboveKeyboard
-          enabled={isRising}
-          // Where the sheet is clear of the system's bar.
-          keyboardVerticalOffset={-bottom}
-          style={styles.window}
-        >
-          <Dialog role="dialog" label={props.label} style={styles.window}>
-            <Sheet
-              ref={sheet}
-              // The phone's lower bar covers none of the design's height, and the upper one no sheet.
-              snapPoints={[...new Set([firstHeight, height])].map((stop) => stop + bottom)}
-              topInset={top}
-              enableDynamicSizing={false}
-              enablePanDownToClose={!isHeld}
-              // Room for a pull beyond its height is laid out anew at each step, and may stay as it began.
-              overDragResistanceFactor={0}
-              animateOnMount
-              animationConfigs={animation}
-              backdropComponent={isHeld ? HeldBackdrop : Backdrop}
-              backgroundComponent={Background}
-              handleComponent={isHeld ? null : Handle}
-              backgroundStyle={{ borderRadius: cornerRadius }}
-              handleIndicatorStyle={styles.handle}
-              onAnimate={(_, stop) => stop === closedStop && onLeave()}
-              onClose={onClosed}
-              // It does not hear what is asked of it before it stands.
-              onChange={() => {
-                const wanted = wish.current;
-                if (wanted === 'expand') wish.current = undefined;
-                if (wanted) sheet.current?.[wanted]();
-              }}
-              {...silent}
+        <Dialog role="dialog" label={props.label} style={styles.window}>
+          <Sheet
+            ref={sheet}
+            // What lies over its end covers none of the design's height, and the upper bar no sheet.
+            snapPoints={[...new Set([firstHeight, height])].map((stop) => stop + bottom)}
+            topInset={top}
+            enableDynamicSizing={false}
+            enablePanDownToClose={!isHeld}
+            // Room for a pull beyond its height is laid out anew at each step, and may stay as it began.
+            overDragResistanceFactor={0}
+            animateOnMount
+            animationConfigs={animation}
+            backdropComponent={isHeld ? HeldBackdrop : Backdrop}
+            backgroundComponent={Background}
+            handleComponent={isHeld ? null : Handle}
+            backgroundStyle={{ borderRadius: cornerRadius }}
+            handleIndicatorStyle={styles.handle}
+            onAnimate={(_, stop) => stop === closedStop && onLeave()}
+            onClose={onClosed}
+            // It does not hear what is asked of it before it stands.
+            onChange={() => {
+              const wanted = wish.current;
+              if (wanted === 'expand') wish.current = undefined;
+              if (wanted) sheet.current?.[wanted]();
+            }}
+            {...silent}
+          >
+            {props.header}
+            <Scroller
+              key={props.page}
+              enabled={!isRising}
+              mode="layout"
+              contentContainerStyle={[styles.content, !props.footer && { paddingBottom: bottom }]}
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
             >
-              {props.header}
-              <Scroller
-                key={props.page}
-                enabled={!isRising}
-                mode="layout"
-                contentContainerStyle={[styles.content, !props.footer && { paddingBottom: bottom }]}
-                showsVerticalScrollIndicator={false}
-                keyboardShouldPersistTaps="handled"
-              >
-                {props.children}
-              </Scroller>
-              {props.footer && <View style={{ paddingBottom: bottom }}>{props.footer}</View>}
-            </Sheet>
-          </Dialog>
-        </AboveKeyboard>
+              {props.children}
+            </Scroller>
+            {props.footer && <View style={{ paddingBottom: bottom }}>{props.footer}</View>}
+          </Sheet>
+        </Dialog>
       </View>
       {/* The first sheet comes later than its layer, and rows take the place of a foot that goes. */}
       <Settling key={String(Boolean(props.footer))} />
