@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { CodeCells, cellCount } from './CodeCells';
 
 // The phone's own field: the one for tests hears no fingers.
@@ -15,6 +15,8 @@ const fingerOn = (cell: number) => ({
 });
 
 test('a tap on a cell reaches the field, which brings the keyboard, and clears the code from there on', async () => {
+  // Its fields keep a finger from the page, unless they are told not to.
+  jest.replaceProperty(Platform, 'OS', 'ios');
   const onChange = jest.fn();
   await render(<CodeCells value="1234" onChange={onChange} isWrong={false} />);
   const field = screen.getByTestId('sign-up-third-step-otp-view');
@@ -31,6 +33,7 @@ test('a tap on a cell reaches the field, which brings the keyboard, and clears t
   const { onResponderGrant, onResponderTerminate, onResponderRelease } = field.props;
   // The page takes the finger over, to scroll.
   onResponderGrant(fingerOn(2));
+  expect(field.props.onResponderTerminationRequest()).toBe(true);
   onResponderTerminate(fingerOn(2));
   jest.runAllTimers();
   expect(onChange).not.toHaveBeenCalled();

@@ -46,8 +46,10 @@ export function CodeCells({ value, onChange, isWrong }: Props) {
       <CodeField
         ref={field}
         {...clicks}
-        // Only a tap: a finger that scrolls the page leaves the field as well.
+        // Only a tap: a finger that scrolls the page leaves the field as well. An iPhone's field would
+        // keep it.
         onPress={clear}
+        rejectResponderTermination={false}
         value={value}
         onChangeText={(text) => onChange(codeOf(text, value))}
         cellCount={cellCount}
