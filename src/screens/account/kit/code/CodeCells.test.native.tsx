@@ -5,6 +5,9 @@ import { CodeCells, cellCount } from './CodeCells';
 // The phone's own field: the one for tests hears no fingers.
 jest.unmock('react-native/Libraries/Components/TextInput/TextInput');
 
+// On an iPhone: its fields keep a finger from the page, unless they are told not to.
+beforeAll(() => void jest.replaceProperty(Platform, 'OS', 'ios'));
+
 const cellWidth = 50;
 
 /** A finger in the middle of a cell. */
@@ -15,8 +18,6 @@ const fingerOn = (cell: number) => ({
 });
 
 test('a tap on a cell reaches the field, which brings the keyboard, and clears the code from there on', async () => {
-  // Its fields keep a finger from the page, unless they are told not to.
-  jest.replaceProperty(Platform, 'OS', 'ios');
   const onChange = jest.fn();
   await render(<CodeCells value="1234" onChange={onChange} isWrong={false} />);
   const field = screen.getByTestId('sign-up-third-step-otp-view');
@@ -41,4 +42,9 @@ test('a tap on a cell reaches the field, which brings the keyboard, and clears t
   onResponderRelease(fingerOn(2));
   jest.runAllTimers();
   expect(onChange.mock.calls).toEqual([['1']]);
+});
+
+test('the empty field has the caret at which phones offer to paste', async () => {
+  await render(<CodeCells value="" onChange={jest.fn()} isWrong={false} />);
+  expect(screen.getByTestId('sign-up-third-step-otp-view').props.caretHidden).toBe(false);
 });

@@ -53,6 +53,8 @@ export function CodeCells({ value, onChange, isWrong }: Props) {
         value={value}
         onChangeText={(text) => onChange(codeOf(text, value))}
         cellCount={cellCount}
+        // Phones offer to paste a code only where there is a caret. This one is too faint to be seen.
+        caretHidden={value !== ''}
         // What is pasted may be longer.
         maxLength={undefined}
         autoFocus
