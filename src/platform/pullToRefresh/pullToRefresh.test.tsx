@@ -6,7 +6,6 @@ const onPull = jest.fn();
 const onPress = jest.fn();
 
 beforeEach(() => {
-  jest.clearAllMocks();
   const control = (
     <PullToRefresh onPull={onPull} color="green" tintColor="white" label="Actualiser" />
   );
