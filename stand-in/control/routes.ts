@@ -5,7 +5,7 @@ import type { World } from '../world.ts';
 import type { Disturbance } from './disturbances.ts';
 
 /**
- * For tests and the curious:
+ * For whoever runs the app; tests change the `World` itself:
  *
  * - `POST /control/disturb {path, method?, delay?, cut?, status?, body?, times?}` delays, cuts off
  *   or fails the calls whose path matches; `DELETE /control/disturb` ends that

@@ -4,8 +4,11 @@ import type { Disturbance, SeenRequest } from '../../stand-in/control/disturbanc
 import { demoPassword } from '../../stand-in/members';
 import type { World } from '../../stand-in/world';
 
-/** All that the servers of this test file know. */
-export const { world } = Reflect.get(globalThis, 'standIn') as { world: World };
+/** The servers of this test file; `world` is all they know. */
+export const { address, world } = Reflect.get(globalThis, 'standIn') as {
+  address: string;
+  world: World;
+};
 
 // What one test disturbs or sends is not the next one's business.
 beforeEach(() => {
