@@ -64,6 +64,22 @@ test('a member finds a question by a part of a word', async ({ page, open, stand
   await expect(page.getByText('Mes raccourcis')).toBeVisible();
 });
 
+/** How many copies of the FAQ the browser keeps. It writes them while the member reads on. */
+const copies = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const name = 'faqDatabase';
+        const opening = indexedDB.open(name);
+        opening.onsuccess = () => {
+          const database = opening.result;
+          const counting = database.transaction(name).objectStore(name).count();
+          counting.onsuccess = () => resolve(counting.result);
+          database.close();
+        };
+      }),
+  );
+
 test('what was read once can be read without a network', async ({ page, open, disturb, seen }) => {
   const read = () => open('FaqScreen', { data: 'anonymous' });
   disturb({ path: 'faq-categories', cut: true });
@@ -75,6 +91,7 @@ test('what was read once can be read without a network', async ({ page, open, di
   disturb({ path: 'faq-categories' });
   await read();
   await expect(theme(page, 'Contrat et bénéficiaires')).toBeVisible();
+  await expect.poll(() => copies(page)).toBe(1);
 
   // Neither a failure nor an answer without questions takes the place of what is there.
   for (const failure of [{ cut: true }, { status: 200, body: {} }]) {
