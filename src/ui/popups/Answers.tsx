@@ -39,7 +39,10 @@ export function Answers({ no, yes, onNo, onYes, noColor = color.grey, testID }: 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    // In large letters they take two lines, each with its room for a finger.
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
+    gap: 28,
     paddingTop: verticalScale(20),
     paddingHorizontal: scale(8),
     borderTopWidth: 1,

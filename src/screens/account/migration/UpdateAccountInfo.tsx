@@ -52,6 +52,7 @@ const styles = StyleSheet.create({
   actions: {
     alignSelf: 'stretch',
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     marginTop: 'auto',
   },

@@ -181,6 +181,6 @@ const styles = StyleSheet.create({
     borderRadius: scale(13),
     backgroundColor: color.lightGreen,
   },
-  addText: { ...font.medium, fontSize: scale(14), color: color.forestGreen },
+  addText: { flexShrink: 1, ...font.medium, fontSize: scale(14), color: color.forestGreen },
   largeAddText: { ...font.bold, fontSize: scale(16) },
 });

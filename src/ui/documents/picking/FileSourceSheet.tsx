@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
     gap: scale(10),
   },
   waiting: { opacity: 0.4 },
-  text: { ...font.medium, fontSize: scale(16), color: color.mineShaft },
+  text: { flexShrink: 1, ...font.medium, fontSize: scale(16), color: color.mineShaft },
   cancel: { marginTop: scale(12), borderRadius: scale(13), backgroundColor: color.concrete },
 });

@@ -183,6 +183,7 @@ const styles = StyleSheet.create({
   anchorPoint: { width: scale(14), height: scale(10) },
   summary: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     marginBottom: scale(10),
     padding: scale(10),

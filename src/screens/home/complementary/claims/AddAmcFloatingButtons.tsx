@@ -102,9 +102,15 @@ const size = Math.round(scale(53));
 const styles = StyleSheet.create({
   corner: { position: 'absolute', end: scale(15), bottom: scale(15) },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: color.emperorWith85Opacity },
-  menu: { position: 'absolute', end: scale(15), alignItems: 'flex-end', gap: scale(16) },
+  menu: {
+    position: 'absolute',
+    start: scale(15),
+    end: scale(15),
+    alignItems: 'flex-end',
+    gap: scale(16),
+  },
   action: { flexDirection: 'row', alignItems: 'center', gap: scale(14) },
-  label: { ...font.semiBold, fontSize: scale(15), color: color.white },
+  label: { flexShrink: 1, ...font.semiBold, fontSize: scale(15), color: color.white },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
