@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     color: color.black,
   },
   title: { ...font.bold, fontSize: 20 },
-  buttons: { flexDirection: 'row', height: windowDimensions.width * 0.1 },
+  buttons: { flexDirection: 'row', minHeight: windowDimensions.width * 0.1 },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   label: { ...font.semiBold, fontSize: 16, color: color.darkPastelGreen },
 });

@@ -35,7 +35,7 @@ const size = Math.round(scale(54));
 const styles = StyleSheet.create({
   tile: {
     width: size,
-    height: size,
+    minHeight: size,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: scale(10),

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     width: scale(150),
-    height: scale(35),
+    minHeight: scale(35),
     paddingHorizontal: scale(10),
     borderWidth: 1,
     borderRadius: scale(10),

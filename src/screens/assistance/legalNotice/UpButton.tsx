@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', end: scale(20) },
   button: {
     width: size,
-    height: size,
+    minHeight: size,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: scale(13),

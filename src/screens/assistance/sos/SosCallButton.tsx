@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: windowDimensions.width * 0.9,
-    height: scale(50),
+    minHeight: scale(50),
     borderRadius: scale(13),
     backgroundColor: color.sunsetOrange,
   },

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scale(8),
-    height: scale(50),
+    minHeight: scale(50),
     paddingHorizontal: scale(16),
     borderRadius: scale(25),
     backgroundColor: color.wildSand,

@@ -11,7 +11,7 @@ import { spokenText } from '../../styledText/runs';
 import { type SelectItem, SelectSheet, type SelectSheetProps } from '../parts/SelectSheet';
 import { spokenName } from '../parts/spokenName';
 import { Labelled, type LabelledProps } from './Labelled';
-import { borderOf, look, softErrorBorder } from './look';
+import { borderOf, fieldHeight, look, softErrorBorder } from './look';
 
 export type DropdownFieldProps = LabelledProps &
   SelectSheetProps & {
@@ -73,7 +73,13 @@ export function DropdownField(props: DropdownFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  field: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(12),
+    height: 'auto',
+    minHeight: fieldHeight,
+  },
   // On the side of the language, whichever the text is in.
   text: { flex: 1 },
   placeholder: { color: color.lightSilver },
