@@ -23,7 +23,9 @@ export const languageOptions = (): Choice<LanguageCode>[] => [
 
 const Letter = ({ letter }: { letter: string }) => (
   <View style={styles.disc} aria-hidden>
-    <Text style={styles.letter}>{letter}</Text>
+    <Text allowFontScaling={false} style={styles.letter}>
+      {letter}
+    </Text>
   </View>
 );
 

@@ -11,7 +11,9 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 export const SosNotif = ({ openUpdateSheet }: { openUpdateSheet: () => void }) => (
   <View style={styles.row}>
     <View style={styles.badge} aria-hidden>
-      <Text style={styles.mark}>!</Text>
+      <Text allowFontScaling={false} style={styles.mark}>
+        !
+      </Text>
     </View>
     <Text style={styles.text}>{translate('lumo_sos_notif_desc')}</Text>
     <Touchable onPress={openUpdateSheet} style={styles.button}>

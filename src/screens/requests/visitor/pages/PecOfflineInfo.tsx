@@ -30,7 +30,9 @@ export const PecOfflineInfo = ({ startPecRequest }: { startPecRequest: () => voi
     {documents.map(([name, description], position) => (
       <View key={name} style={styles.document}>
         <View style={styles.digit}>
-          <Text style={styles.digitText}>{position + 1}</Text>
+          <Text allowFontScaling={false} style={styles.digitText}>
+            {position + 1}
+          </Text>
         </View>
         <View style={styles.texts}>
           <Text style={styles.name} testID={name}>
