@@ -23,5 +23,11 @@ export const text = {
   onColor: { ...font.medium, fontSize: scale(14), color: color.white },
 } as const satisfies Record<string, TextStyle>;
 
+/**
+ * How many times their size letters may get, whatever the phone's owner has chosen, where larger ones
+ * would break a word or be cut off.
+ */
+export const largestLetters = 1.2;
+
 /** For what cuts its texts off at the edges: Arabic letters reach below their line. */
 export const footRoom: TextStyle = { paddingBottom: 4, marginBottom: -4 };

@@ -9,11 +9,9 @@ import {
 } from 'react-native';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
+import { largestLetters } from '../../core/theme/texts';
 
 export const choiceHeight = 44;
-
-/** A phone's letters may be larger still: months would break, and push the arrows out of the window. */
-export const largestLetters = 1.3;
 
 type Props = {
   label: string;

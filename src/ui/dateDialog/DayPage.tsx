@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
+import { largestLetters } from '../../core/theme/texts';
 import { Choice } from './Choice';
 import { inFrench, isOffered, weeksOf } from './days';
 import type { PageProps } from './PageProps';
@@ -15,7 +16,7 @@ export function DayPage({ day, bounds, leadsFocus, onChoose }: PageProps) {
     <>
       <View style={styles.week} aria-hidden>
         {weekdays.map((weekday) => (
-          <Text key={weekday} style={styles.weekday}>
+          <Text key={weekday} maxFontSizeMultiplier={largestLetters} style={styles.weekday}>
             {weekday}
           </Text>
         ))}

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '../../core/i18n/translate';
 import { color } from '../../core/theme/color';
 import { font } from '../../core/theme/fonts';
+import { largestLetters } from '../../core/theme/texts';
 import { scale } from '../../core/theme/windowDimensions';
 import { numberIn } from '../../platform/links/numberIn';
 import { Touchable } from '../buttons/Touchable';
@@ -50,7 +51,9 @@ const Action = ({ label, icon, onPress, ground, tint }: ActionProps) => (
     style={[styles.button, { backgroundColor: onPress ? ground : color.lightSilver }]}
   >
     <Icon name={icon} size={scale(16)} color={tint} />
-    <Text style={[styles.label, { color: tint }]}>{translate(label)}</Text>
+    <Text maxFontSizeMultiplier={largestLetters} style={[styles.label, { color: tint }]}>
+      {translate(label)}
+    </Text>
   </Touchable>
 );
 
