@@ -23,7 +23,7 @@ export const AppointmentSent = ({ doctor, slot, callback }: Props) => (
     <ChosenSlot slot={slot} titleColor={color.forestGreen}>
       <View>
         <Text style={[successTexts.text, styles.name]}>{doctor.name}</Text>
-        <Text style={successTexts.text}>{doctor.speciality}</Text>
+        {!!doctor.speciality && <Text style={successTexts.text}>{doctor.speciality}</Text>}
       </View>
     </ChosenSlot>
   </SuccessPage>

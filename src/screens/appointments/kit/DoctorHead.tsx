@@ -22,7 +22,7 @@ export const DoctorHead = ({ name, speciality, children }: Props) => (
     </View>
     <View style={styles.texts}>
       <DialogTitle style={styles.name}>{name}</DialogTitle>
-      <Text style={styles.speciality}>{speciality}</Text>
+      {!!speciality && <Text style={styles.speciality}>{speciality}</Text>}
     </View>
     {children}
   </View>

@@ -10,7 +10,7 @@ type Props = { name?: string | null; speciality?: string | null; address?: strin
 export const DoctorTexts = ({ name, speciality, address }: Props) => (
   <View style={styles.texts}>
     <Text style={[styles.text, styles.name]}>{name}</Text>
-    <Text style={styles.text}>{speciality}</Text>
+    {!!speciality && <Text style={styles.text}>{speciality}</Text>}
     <Text style={styles.text}>
       <Text style={styles.strong}>{translate('medical_appointment_doctor_list_address')}</Text>
       {/* Set apart from a label that is read the other way. */}

@@ -27,7 +27,9 @@ export const CategoriesList = ({ faqCategories, getQuestionByCategories }: Props
         <CategoryPicture icon={category.icon} />
         <View style={styles.texts}>
           <Text style={styles.name}>{category.name}</Text>
-          <Text style={styles.description}>{sliceName(category.description ?? '', 65)}</Text>
+          {!!category.description && (
+            <Text style={styles.description}>{sliceName(category.description, 65)}</Text>
+          )}
         </View>
       </Touchable>
     ))}
