@@ -20,6 +20,8 @@ type Props = {
   rightIcons?: ReactNode;
   /** The title stands nearer the start, which leaves a long one more room. */
   leftTitle?: boolean;
+  /** Of the title, where what lies below it can't give way. */
+  maxFontSizeMultiplier?: number;
   additionalStyles?: StyleProp<ViewStyle>;
 };
 
@@ -30,7 +32,12 @@ export function LHHeader({ title, titleRef, leftIcons, rightIcons, leftTitle, ..
       <TopStrip />
       <View style={bar.ground}>
         <View style={[styles.slot, leftTitle && styles.halfSlot]}>{leftIcons}</View>
-        <Text ref={titleRef} style={[bar.title, styles.title]} role="heading">
+        <Text
+          ref={titleRef}
+          maxFontSizeMultiplier={props.maxFontSizeMultiplier}
+          style={[bar.title, styles.title]}
+          role="heading"
+        >
           {title}
         </Text>
         <View style={[styles.slot, styles.end]}>{rightIcons}</View>

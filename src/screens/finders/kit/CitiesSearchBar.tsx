@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { font } from '../../../core/theme/fonts';
+import { largestLetters } from '../../../core/theme/texts';
 import { scale, verticalScale } from '../../../core/theme/windowDimensions';
 import { floating } from '../../../shared/map/floating';
 import { OneLine } from '../../../ui/basics/OneLine';
@@ -45,7 +46,7 @@ export function CitiesSearchBar({ cities, city, onCity, showAutoComplet, ...prop
         style={[floating, styles.bar, props.style]}
       >
         <Touchable onPress={showAutoComplet} style={styles.search}>
-          <OneLine style={styles.label}>
+          <OneLine maxFontSizeMultiplier={largestLetters} style={styles.label}>
             {city?.label ?? translate('pharmacies_redisign_cites_search_bar_label')}
           </OneLine>
         </Touchable>

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type TextKey, translate } from '../../../core/i18n/translate';
 import type { Requests } from '../../../core/requests/useRequests';
 import { color } from '../../../core/theme/color';
+import { largestLetters } from '../../../core/theme/texts';
 import { scale, windowDimensions } from '../../../core/theme/windowDimensions';
 import { ArroundMeButton } from '../../../shared/map/ArroundMeButton';
 import { PermissionAlert, type PermissionAlertProps } from '../../../shared/map/PermissionAlert';
@@ -69,6 +70,7 @@ export function FinderPage(props: FinderPageProps) {
         additionalStyles={styles.header}
         title={translate(props.title)}
         leftTitle={props.leftTitle}
+        maxFontSizeMultiplier={largestLetters}
         leftIcons={<BackArrow size={22} onPress={free(props.onBack)} />}
       />
       {/* Whoever waits for his position can choose a city instead. */}
