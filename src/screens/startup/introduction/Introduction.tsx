@@ -5,6 +5,7 @@ import { translate } from '../../../core/i18n/translate';
 import { color } from '../../../core/theme/color';
 import { disc } from '../../../core/theme/disc';
 import { font } from '../../../core/theme/fonts';
+import { largestLetters } from '../../../core/theme/texts';
 import { scale, verticalScale, windowDimensions } from '../../../core/theme/windowDimensions';
 import { turnPages } from '../../../platform/swipe';
 import { BackgroundImage } from '../../../ui/basics/BackgroundImage';
@@ -42,7 +43,12 @@ export function Introduction() {
 function Page({ name, Picture, height }: (typeof pages)[number]) {
   return (
     <View style={styles.page}>
-      <Text role="heading" style={styles.title} testID={`${name}_title`}>
+      <Text
+        role="heading"
+        maxFontSizeMultiplier={largestLetters}
+        style={styles.title}
+        testID={`${name}_title`}
+      >
         {translate(`${name}_title`)}
       </Text>
       <Text style={styles.description} testID={`${name}_description`}>
