@@ -48,6 +48,8 @@ export function HorizontalCategoriesList(props: Props) {
       <ScrollView
         ref={attach}
         horizontal
+        // The search field may still have the keyboard.
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         style={styles.scroller}
         contentContainerStyle={styles.row}
