@@ -37,5 +37,5 @@ export function NullSexeIcon(props: Props) {
 
 const styles = StyleSheet.create({
   disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: color.alto },
-  initial: { ...font.semiBold, color: color.white, includeFontPadding: false },
+  initial: { ...font.semiBold, color: color.white },
 });
