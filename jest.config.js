@@ -41,7 +41,7 @@ const phone = {
     [scripts]: [babel, { ...babelOptions, plugins: ['./tools/jest/importAsRequire.js'] }],
   },
   transformIgnorePatterns: [
-    '/node_modules/(?!.*(react-native|expo|react-navigation|stringify-entities|character-entities))',
+    '/node_modules/(?!.*(react-native|expo|react-navigation|stringify-entities|character-entities|supercluster|kdbush))',
   ],
   setupFiles: ['<rootDir>/tools/jest/settings.js', '<rootDir>/tools/jest/phone.js'],
 };

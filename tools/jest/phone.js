@@ -1,4 +1,4 @@
-// The native halves of the libraries, as far as the start of the app asks for them.
+// The native halves of the libraries, as far as screens ask for them when they open.
 const http = require('node:http');
 const { DeviceEventEmitter, NativeModules } = require('react-native');
 require('react-native-gesture-handler/jestSetup');
@@ -31,6 +31,8 @@ const nativeModules = {
       },
     }),
   },
+  RNCWebViewModule: {},
+  RNMapsAirModule: { getConstants: () => ({}) },
   NativeRNFBTurboApp: {
     NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
     FIREBASE_RAW_JSON: '{}',
