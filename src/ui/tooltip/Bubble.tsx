@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
@@ -9,6 +8,7 @@ import { font } from '../../core/theme/fonts';
 import { Touchable } from '../buttons/Touchable';
 import type { Box, Size } from '../layer/OverElement';
 import { useLayerBack } from '../layer/useLayerBack';
+import { useRestingSize } from '../layer/useRestingSize';
 import { arrow, bubblePlace, cornerRadius, edgeMargin, type Side } from './bubblePlace';
 
 export type BubbleProps = {
@@ -23,7 +23,7 @@ export type BubbleProps = {
 type Props = BubbleProps & { target: Box; window: Size };
 
 export function Bubble({ target, window, hideToolTip, placement = 'top', ...content }: Props) {
-  const [size, setSize] = useState<Size>({ width: 0, height: 0 });
+  const [size, onLayout] = useRestingSize();
   const bars = useSafeAreaInsets();
   const { side, x, y, tip } = bubblePlace(target, size, window, bars, placement);
   /** Styles count from the side that is read from. */
@@ -60,7 +60,7 @@ export function Bubble({ target, window, hideToolTip, placement = 'top', ...cont
         }}
       />
       <View
-        onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+        onLayout={onLayout}
         style={[
           styles.bubble,
           { top: y, start: start(x, size.width, window.width) },

@@ -1,10 +1,11 @@
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useNativeDriver } from '../../platform/animation';
 import { ScreensCovered } from '../layer/LayerHost';
 import type { Box, Size } from '../layer/OverElement';
 import { Settling } from '../layer/Settling';
 import { useLayerBack } from '../layer/useLayerBack';
+import { useRestingSize } from '../layer/useRestingSize';
 import { Backdrop, moveDuration } from './Backdrop';
 import { holeOf, textTop } from './highlight';
 import { TooltipComponent } from './TooltipComponent';
@@ -24,7 +25,7 @@ export const Step = (props: Props) => !use(ScreensCovered) && <ShownStep {...pro
 
 /** Only the button leads on. */
 function ShownStep({ zone, place, window, ...bubble }: Props) {
-  const [height, setHeight] = useState(0);
+  const [{ height }, onLayout] = useRestingSize();
   const opacity = useRef(new Animated.Value(0)).current;
   const hole = holeOf(place, zone);
 
@@ -45,7 +46,7 @@ function ShownStep({ zone, place, window, ...bubble }: Props) {
     <>
       <Backdrop hole={hole} window={window} />
       <Animated.View
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onLayout={onLayout}
         style={[styles.text, { top: textTop(hole, height, window, zone.tooltipOffset), opacity }]}
         aria-live="polite"
       >
