@@ -1,5 +1,5 @@
 import { createContext, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { AccessibilityInfo, StyleSheet } from 'react-native';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import type { MapMarker as MarkerType, MapSurface as SurfaceType } from './types';
 
@@ -64,7 +64,9 @@ export const MapMarker: MarkerType = (props) => {
       zIndex={onPress ? 1 : 0}
       tracksViewChanges={false}
     >
-      {children}
+      {/* Android measures a marker by its views: one that shows nothing itself would be left out, and
+          with it the room that it keeps around the drawing. */}
+      <View collapsable={false}>{children}</View>
     </Marker>
   );
 };

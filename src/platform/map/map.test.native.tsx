@@ -24,3 +24,13 @@ test('a marker has a title for as long as a screen reader reads it out', async (
   await act(() => (tell as (isOn: boolean) => void)(true));
   expect(screen.getByTestId('marker').props.title).toBe('Pharmacie du Centre');
 });
+
+test('the room around a drawing is a part of its marker', async () => {
+  await render(
+    <MapMarker {...morocco} isPin>
+      <Text>+</Text>
+    </MapMarker>,
+  );
+  const [whole] = screen.getByTestId('marker').children;
+  expect(whole).toHaveProp('collapsable', false);
+});
