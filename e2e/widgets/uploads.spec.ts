@@ -169,6 +169,15 @@ test.describe('documents that the request names by their ids', () => {
       ['ordonnance.jpg', 'image/jpeg'],
       ['radio.png', 'image/png'],
     ]);
+    // It is as large as it was, and black ink on no ground can be read.
+    const corner = await page.evaluate(async (jpeg) => {
+      const bytes = Uint8Array.from(atob(jpeg), (letter) => letter.charCodeAt(0));
+      const image = await createImageBitmap(new Blob([bytes]));
+      const drawing = new OffscreenCanvas(1, 1).getContext('2d')!;
+      drawing.drawImage(image, 0, 0);
+      return [image.width, image.height, ...drawing.getImageData(0, 0, 1, 1).data];
+    }, Buffer.from(kept[0]!.bytes).toString('base64'));
+    expect(corner).toEqual([2160, 1400, 255, 255, 255, 255]);
   });
 
   test('are photos that were made small enough, and no longer count once removed', async ({

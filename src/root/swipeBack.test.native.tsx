@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { navigate, navigationRef, navigationType } from '../core/navigation/navigate';
 import { ScreenNames } from '../core/navigation/ScreenNames';
@@ -21,18 +21,30 @@ async function swipe(): Promise<void> {
   }
 }
 
-test('a swipe on an iPhone takes one step back at a time, as the arrow does', async () => {
+/** Takes one step within a screen that closes itself. Gives the screen below it. */
+async function openTheme() {
   await render(<App />);
   await waitFor(() => expect(currentScreen()?.name).not.toBe(ScreenNames.splashScreen));
-  const first = currentScreen();
-  await act(() => navigate(navigationType.push, ScreenNames.faqScreen, first?.key, 'anonymous'));
+  const below = currentScreen();
+  await act(() => navigate(navigationType.push, ScreenNames.faqScreen, below?.key, 'anonymous'));
   await fireEvent.press(await screen.findByText('Compte et connexion'));
   await screen.findByText('Comment créer mon compte ?');
+  return below;
+}
 
+test('a swipe on an iPhone takes one step back at a time, as the arrow does', async () => {
+  const below = await openTheme();
   await swipe();
   expect(screen.queryByText('Comment créer mon compte ?')).toBeNull();
   await screen.findByText('Compte et connexion');
   await swipe();
-  expect(currentScreen()).toEqual(first);
+  expect(currentScreen()).toEqual(below);
   await waitFor(() => expect(screen.queryByText('Compte et connexion')).toBeNull());
+}, 90_000);
+
+test('what closes a screen without a finger takes no step within it', async () => {
+  const below = await openTheme();
+  const source = currentScreen()?.key;
+  await act(() => navigationRef.dispatch({ ...CommonActions.goBack(), source }));
+  expect(currentScreen()).toEqual(below);
 }, 90_000);

@@ -12,7 +12,7 @@ Blob.prototype.text ??= function text() {
   });
 };
 
-// It keeps the time limit of a call that was cut off, and the process with it…
+// jsdom keeps the time limit of a call that was cut off, and the process with it…
 const { send } = XMLHttpRequest.prototype;
 XMLHttpRequest.prototype.send = function (body) {
   this.addEventListener('error', () => {

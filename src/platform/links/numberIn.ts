@@ -5,8 +5,12 @@ const gap = String.raw`[\s().\-/\u2000-\u206f]*`;
 const plus = String.raw`(?:\+|\b00)`;
 
 const international = `(${plus}${gap}212)(?:${gap}0)?`;
-/** Behind the code of another country, as in "+33 (0)1", a 0 begins no number. */
-const national = String.raw`(?<!\d|${plus}\d{1,3}\W+)0`;
+
+/**
+ * In a number of another country a 0 begins none: neither behind the country's code, as in "+33 (0)1",
+ * nor further on, as in "+33 6 07…". Behind eight more digits it may be over, and the next one begin.
+ */
+const national = String.raw`(?<!\d|${plus}\d{1,3}\W+(?:(?:\d\W?){0,6}\d\W)?)0`;
 
 /** A number of Morocco ends with its last digit, whatever follows. */
 const moroccan = new RegExp(`(?:${international}|${national})${gap}([1-9](?:${gap}\\d){8})`);

@@ -10,7 +10,7 @@ import {
 import { removeCopies } from '../pickedCopies';
 import { choosePhotos } from './choosePhotos';
 import { becomesJpeg, documentTypes, jpegName } from './documentTypes';
-import { largestAvatar, largestPhoto } from './largestPhoto';
+import { largestAvatar, largestPhoto, largestScan } from './largestPhoto';
 import type { FileSource, PickAvatar, PickedFile, PickFiles } from './types';
 
 const fileAt = (uri: string, type: string, name?: string | null): PickedFile => ({
@@ -33,9 +33,13 @@ async function shrink(uri: string, largest: typeof largestPhoto, base64 = false)
 
 type Photo = { uri: string; mimeType?: string };
 
-async function smallPhoto({ uri, mimeType }: Photo, name?: string | null) {
+async function sendablePhoto(
+  { uri, mimeType }: Photo,
+  largest: typeof largestPhoto,
+  name?: string | null,
+) {
   try {
-    const saved = await shrink(uri, largestPhoto);
+    const saved = await shrink(uri, largest);
     const photo = fileAt(saved.uri, 'image/jpeg', name && jpegName(name));
     removeCopies([{ uri }]);
     return photo;
@@ -73,12 +77,12 @@ type Pick = (
 const pickers: Record<FileSource, Pick> = {
   async camera() {
     const assets = await takePhoto();
-    return Promise.all(assets.map((asset) => smallPhoto(asset, asset.fileName)));
+    return Promise.all(assets.map((asset) => sendablePhoto(asset, largestPhoto, asset.fileName)));
   },
 
   async gallery(allowsSeveral, signal, onUnread) {
     const photos = await choosePhotos(allowsSeveral, onUnread);
-    return prepare(photos, signal, (photo) => smallPhoto(photo));
+    return prepare(photos, signal, (photo) => sendablePhoto(photo, largestPhoto));
   },
 
   async documents(multiple, signal) {
@@ -86,7 +90,7 @@ const pickers: Record<FileSource, Pick> = {
     return prepare(assets, signal, (asset) => {
       const type = asset.mimeType ?? 'application/pdf';
       return becomesJpeg(type)
-        ? smallPhoto(asset, asset.name)
+        ? sendablePhoto(asset, largestScan, asset.name)
         : fileAt(asset.uri, type, asset.name);
     });
   },

@@ -1,5 +1,5 @@
 import { becomesJpeg, documentTypes, jpegName } from './documentTypes';
-import { largestAvatar, largestPhoto } from './largestPhoto';
+import { largestAvatar, largestPhoto, largestScan } from './largestPhoto';
 import type { FileSource, PickAvatar, PickedFile, PickFiles } from './types';
 
 function openFileDialog(source: FileSource, allowsSeveral: boolean): Promise<File[]> {
@@ -19,25 +19,38 @@ function openFileDialog(source: FileSource, allowsSeveral: boolean): Promise<Fil
 const scaleFor = (picture: ImageBitmap, { maxWidth, maxHeight }: typeof largestPhoto) =>
   Math.min(1, maxWidth / picture.width, maxHeight / picture.height);
 
+/** Fills the canvas. A JPEG would show in black what lets the ground through. */
+function draw(
+  picture: ImageBitmap,
+  drawing: CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D,
+  type: string,
+) {
+  const { width, height } = drawing.canvas;
+  drawing.fillStyle = 'white';
+  if (type === 'image/jpeg') drawing.fillRect(0, 0, width, height);
+  drawing.drawImage(picture, 0, 0, width, height);
+}
+
 /** As it is when it can be sent like that, or is no picture that this browser knows. */
-async function shrink(photo: File): Promise<Blob> {
+async function shrink(photo: File, largest: typeof largestPhoto): Promise<Blob> {
   const picture = await createImageBitmap(photo).catch(() => null);
   if (!picture) return photo;
-  const scale = scaleFor(picture, largestPhoto);
+  const scale = scaleFor(picture, largest);
   const type = becomesJpeg(photo.type) ? 'image/jpeg' : photo.type;
   if (scale === 1 && type === photo.type) return photo;
   const canvas = new OffscreenCanvas(picture.width * scale, picture.height * scale);
-  canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  draw(picture, canvas.getContext('2d')!, type);
   return canvas.convertToBlob({ type, quality: 0.8 });
 }
 
 export const pickFiles: PickFiles = async (source, allowsSeveral, signal) => {
   const chosen = await openFileDialog(source, allowsSeveral);
+  const largest = source === 'documents' ? largestScan : largestPhoto;
   const files: PickedFile[] = [];
   for (const file of chosen) {
     if (signal.aborted) break;
     const staysAsItIs = source === 'documents' && !becomesJpeg(file.type);
-    const content = staysAsItIs ? file : await shrink(file);
+    const content = staysAsItIs ? file : await shrink(file, largest);
     const name = content.type === file.type ? file.name : jpegName(file.name);
     files.push({
       uri: `${URL.createObjectURL(content)}#${encodeURIComponent(name)}`,
@@ -57,11 +70,7 @@ export const pickAvatar: PickAvatar = async (source) => {
   const canvas = document.createElement('canvas');
   canvas.width = picture.width * scale;
   canvas.height = picture.height * scale;
-  const drawing = canvas.getContext('2d')!;
-  // A JPEG shows in black what lets the ground through.
-  drawing.fillStyle = 'white';
-  drawing.fillRect(0, 0, canvas.width, canvas.height);
-  drawing.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  draw(picture, canvas.getContext('2d')!, 'image/jpeg');
   const uri = canvas.toDataURL('image/jpeg', 0.8);
   return { uri, base64: uri.slice(uri.indexOf(',') + 1), name: photo.name };
 };

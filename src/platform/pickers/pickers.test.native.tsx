@@ -47,6 +47,9 @@ test('pictures among the documents go out as JPG or PNG, and others as they are'
     ['b.png', 'image/png'],
     ['c.pdf', 'application/pdf'],
   ]);
+  // They are read, not looked at: a scanned page stays whole.
+  const largest = jest.mocked(ImageManipulator.manipulate).mock.calls.map(([, bounds]) => bounds);
+  expect(largest).toEqual(Array(2).fill({ maxWidth: 4000, maxHeight: 4000 }));
 });
 
 test('a photo that the phone can’t read takes none along that it has read', async () => {

@@ -33,19 +33,27 @@ const metrics = {
 };
 
 test.each([
-  ['with a field over its rows rises above the keyboard', <TextInput key="field" />, 500 + 336],
-  ['with fields among its rows stays, and scrolls to them', undefined, 500 + 34],
-])('a sheet %s', async (_, header, top) => {
+  ['with a field over its rows rises above the keyboard', true, 500 + 336],
+  ['with fields among its rows stays, and scrolls to them', false, 500 + 34],
+])('a sheet %s', async (_, isFiltered, top) => {
   const leave = () => undefined;
   await render(
     <SafeAreaProvider initialMetrics={metrics}>
-      <MovingSheet height={500} header={header} isClosing={false} onLeave={leave} onClosed={leave}>
-        <Text>Casablanca</Text>
+      <MovingSheet
+        height={500}
+        header={<Text>Villes</Text>}
+        isFiltered={isFiltered}
+        isClosing={false}
+        onLeave={leave}
+        onClosed={leave}
+      >
+        <TextInput />
       </MovingSheet>
     </SafeAreaProvider>,
   );
-  const stops = () => screen.root?.queryAll(({ type }) => type === 'Sheet')[0]?.props.snapPoints;
-  expect(stops()).toEqual([500 + 34]);
+  const propsOf = (kind: string) => screen.root?.queryAll(({ type }) => type === kind)[0]?.props;
+  expect(propsOf('Sheet')?.snapPoints).toEqual([500 + 34]);
   await openKeyboard();
-  expect(stops()).toEqual([top]);
+  expect(propsOf('Sheet')?.snapPoints).toEqual([top]);
+  expect(propsOf('RCTScrollView')?.enabled).toBe(!isFiltered);
 });

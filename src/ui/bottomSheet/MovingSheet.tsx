@@ -65,14 +65,13 @@ const Scroller = createBottomSheetScrollableComponent<
 
 export function MovingSheet(props: Props) {
   const { height, firstHeight = height, openDuration = 250, cornerRadius = 13 } = props;
-  const { isClosing, isHeld = false, onLeave, onClosed } = props;
+  const { isClosing, isHeld = false, isFiltered = false, onLeave, onClosed } = props;
   const sheet = useRef<Sheet>(null);
   const { top, bottom: bar } = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();
-  // A field in the header narrows the rows: they rise above the keyboard with it. In a window that the
-  // keyboard makes lower step by step, the library stops a tall sheet short of the top.
-  const isRising = Boolean(props.header);
-  const bottom = isRising ? Math.max(bar, keyboard) : bar;
+  // The sheet rises, not the window's end: in a window that the keyboard makes lower step by step, the
+  // library stops a tall sheet short of the top.
+  const bottom = isFiltered ? Math.max(bar, keyboard) : bar;
   const animation = useBottomSheetTimingConfigs({ duration: openDuration });
 
   const wish = useRef<'close' | 'expand'>(undefined);
@@ -126,7 +125,7 @@ export function MovingSheet(props: Props) {
             {props.header}
             <Scroller
               key={props.page}
-              enabled={!isRising}
+              enabled={!isFiltered}
               mode="layout"
               contentContainerStyle={[styles.content, !props.footer && { paddingBottom: bottom }]}
               showsVerticalScrollIndicator={false}

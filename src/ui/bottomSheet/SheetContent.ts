@@ -14,6 +14,8 @@ export type SheetContent = {
   isHeld?: boolean;
   /** Stays in its place while the content scrolls. */
   header?: ReactNode;
+  /** The header has a field, which narrows the rows: they rise above the keyboard with it. */
+  isFiltered?: boolean;
   /** Stays at the bottom while the content scrolls. */
   footer?: ReactNode;
   /** Which of several contents is shown: another one starts at its top. */

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CalendarIcon } from '../../../assets/icons/CalendarIcon';
 import { isRTL } from '../../../core/i18n/i18n';
 import { color } from '../../../core/theme/color';
@@ -7,6 +7,7 @@ import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { pullRow } from '../../../platform/swipe';
 import { Divider } from '../../../ui/basics/Divider';
+import { LiveText } from '../../../ui/basics/LiveText';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
 import { type CalendarDay, type CalendarMonth, datesList } from '../kit/days';
@@ -37,9 +38,9 @@ export function CalendarCard({ selectedCalendar, onSelectCalendar, ...props }: P
         <Turner side={previous} to={months[page - 1]} onPress={() => setIndex(page - 1)} />
         <View style={styles.title}>
           <CalendarIcon width={scale(22)} height={scale(22)} />
-          <Text aria-live="polite" style={styles.month}>
+          <LiveText changesOnly style={styles.month}>
             {month}
-          </Text>
+          </LiveText>
         </View>
         <Turner side={next} to={months[page + 1]} onPress={() => setIndex(page + 1)} />
       </View>

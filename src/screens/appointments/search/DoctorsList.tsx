@@ -30,6 +30,7 @@ export function DoctorsList({ doctorsList, speciality, searchByLabel, ...props }
       ref={props.ref}
       height={verticalScale(580)}
       onClose={() => setQuery('')}
+      isFiltered
       header={
         <View style={styles.head}>
           <ResultsHead title={speciality} place={searchByLabel} count={countText(shown.length)} />

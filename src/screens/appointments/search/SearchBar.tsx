@@ -58,6 +58,7 @@ export function SearchBar({ texts, list, selectedItem, searchByLocation, ...prop
       <BottomSheet
         ref={sheet}
         height={verticalScale(500)}
+        isFiltered
         header={
           <View style={styles.margin}>
             <DialogTitle style={styles.title}>{translate(texts.title)}</DialogTitle>

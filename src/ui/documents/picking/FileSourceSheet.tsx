@@ -7,6 +7,7 @@ import { scale } from '../../../core/theme/windowDimensions';
 import type { Uploads } from '../../../core/uploads/useUploads';
 import type { FileSource } from '../../../platform/pickers/types';
 import { Divider } from '../../basics/Divider';
+import { useAnnouncement } from '../../basics/LiveText';
 import { BottomSheet, type BottomSheetHandle } from '../../bottomSheet/BottomSheet';
 import { Touchable } from '../../buttons/Touchable';
 import { partIds } from '../../partIds';
@@ -71,6 +72,8 @@ type RowProps = {
 
 function Row({ text, state, onPress, testID }: RowProps) {
   const idOf = partIds(testID);
+  const progress = state === 'working' ? translate('processing') : '';
+  useAnnouncement(progress);
   return (
     <Touchable
       onPress={onPress}
@@ -80,7 +83,7 @@ function Row({ text, state, onPress, testID }: RowProps) {
     >
       {state === 'working' && <ActivityIndicator color={color.forestGreen} />}
       <Text style={styles.text} testID={idOf('_text')} accessibilityLiveRegion="polite">
-        {state === 'working' ? translate('processing') : text}
+        {progress || text}
       </Text>
     </Touchable>
   );

@@ -6,6 +6,7 @@ import { faqQuestionsLength } from '../../../../core/tables/faq';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
+import { LiveText } from '../../../../ui/basics/LiveText';
 import { NoResult } from '../../../../ui/basics/NoResult';
 import { sliceName } from '../../../../ui/basics/shortNames';
 import { Touchable } from '../../../../ui/buttons/Touchable';
@@ -18,6 +19,7 @@ import { listTitle } from './listTitle';
 import { markedWords } from './markedWords';
 
 type Props = {
+  /** Of a title that the reader is led to. */
   titleRef?: Ref<HostInstance>;
   /** The whole list, and how many questions it holds. */
   faqQuestions: FaqQuestionPage[];
@@ -38,9 +40,14 @@ export function QuestionsList({ faqQuestions, questionsLength, page, ...props }:
   const shown = faqQuestions.slice(0, page).flatMap(({ list }) => list);
   return (
     <View>
-      <Text ref={props.titleRef} role="heading" aria-live="polite" style={listTitle}>
+      <LiveText
+        ref={props.titleRef}
+        changesOnly={Boolean(props.titleRef)}
+        role="heading"
+        style={listTitle}
+      >
         {translate('app_faq_page_question_results', questionsLength)}
-      </Text>
+      </LiveText>
       {shown.map((question, position) => (
         <QuestionRow
           // A question stands here once for each of its themes.
