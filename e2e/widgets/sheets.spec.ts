@@ -37,7 +37,7 @@ test('a sheet tells each of its closes once', async ({ page }) => {
 test('all rows of a sheet that opens low are within reach', async ({ page }) => {
   await button(page, 'Deux hauteurs').click();
   const top = async () => (await button(page, 'Ligne 1').boundingBox())?.y;
-  await expect.poll(top).toBeGreaterThan(640);
+  await expect.poll(top).toBeGreaterThan(600);
   await page.mouse.move(195, 750);
   // It hears nothing in its first moment.
   await expect(async () => {

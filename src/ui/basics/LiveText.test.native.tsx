@@ -1,7 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Platform } from 'react-native';
 import { ErrorLine } from '../inputs/parts/ErrorLine';
-import { LiveText } from './LiveText';
 import { NoResult } from './NoResult';
 
 test('Android reads out by itself that nothing was found', async () => {
@@ -21,16 +20,5 @@ test('an iPhone is told what is wrong with a field, and passes over the room for
   await screen.rerender(line('Ce champ est obligatoire'));
   expect(isPassedOver()).toBe(false);
   expect(tell.mock.calls).toEqual([['Ce champ est obligatoire', { queue: true }]]);
-  phone.restore();
-});
-
-test('an iPhone reads out changes only of what is read with its page', async () => {
-  const phone = jest.replaceProperty(Platform, 'OS', 'ios');
-  const tell = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
-  const month = (text: string) => <LiveText changesOnly>{text}</LiveText>;
-  await render(month('Mars 2026'));
-  await screen.rerender(month('Avril 2026'));
-  await screen.rerender(month('Mars 2026'));
-  expect(tell.mock.calls.map(([text]) => text)).toEqual(['Avril 2026', 'Mars 2026']);
   phone.restore();
 });

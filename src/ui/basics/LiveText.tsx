@@ -1,28 +1,13 @@
-import { type Ref, useEffect, useRef } from 'react';
-import { AccessibilityInfo, type HostInstance, Platform, Text, type TextProps } from 'react-native';
+import { Platform, Text, type TextProps } from 'react-native';
 import { platforms } from '../../core/settings/platforms';
+import { useAnnouncement } from './useAnnouncement';
 
-/** Has an iPhone, which knows no live texts, read out each new one: not the first if it `isHeard`. */
-export function useAnnouncement(text: string, isHeard = false): void {
-  const isNext = useRef(!isHeard);
-  useEffect(() => {
-    const isNew = isNext.current;
-    isNext.current = true;
-    if (!isNew || !text || Platform.OS !== platforms.ios) return;
-    AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
-  }, [text]);
-}
-
-type Props = Omit<TextProps, 'children'> & {
-  ref?: Ref<HostInstance>;
-  children: string;
-  /** For one that is read with its page anyway: its first text is not read out. */
-  changesOnly?: boolean;
-};
+type Props = Omit<TextProps, 'children'> & { children: string };
 
 /** A text that is read out as soon as it comes or changes. */
-export function LiveText({ children: text, changesOnly, ...props }: Props) {
-  useAnnouncement(text, changesOnly);
+export function LiveText({ children: text, ...props }: Props) {
+  // An iPhone knows no live texts.
+  useAnnouncement(Platform.OS === platforms.ios ? text : '');
   return (
     <Text
       // Android looks at no other name of it in a text.

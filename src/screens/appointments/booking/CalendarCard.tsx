@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CalendarIcon } from '../../../assets/icons/CalendarIcon';
 import { isRTL } from '../../../core/i18n/i18n';
 import { color } from '../../../core/theme/color';
@@ -7,7 +7,7 @@ import { text } from '../../../core/theme/texts';
 import { scale } from '../../../core/theme/windowDimensions';
 import { pullRow } from '../../../platform/swipe';
 import { Divider } from '../../../ui/basics/Divider';
-import { LiveText } from '../../../ui/basics/LiveText';
+import { useAnnouncement } from '../../../ui/basics/useAnnouncement';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icon/Icon';
 import { type CalendarDay, type CalendarMonth, datesList } from '../kit/days';
@@ -31,6 +31,7 @@ export function CalendarCard({ selectedCalendar, onSelectCalendar, ...props }: P
   // At midnight three months can become two.
   const page = Math.min(index, months.length - 1);
   const { month, days } = months[page]!;
+  useAnnouncement(month, true);
   const [previous, next] = isRTL() ? (['right', 'left'] as const) : (['left', 'right'] as const);
   return (
     <View style={styles.card}>
@@ -38,9 +39,9 @@ export function CalendarCard({ selectedCalendar, onSelectCalendar, ...props }: P
         <Turner side={previous} to={months[page - 1]} onPress={() => setIndex(page - 1)} />
         <View style={styles.title}>
           <CalendarIcon width={scale(22)} height={scale(22)} />
-          <LiveText changesOnly style={styles.month}>
+          <Text aria-live="polite" style={styles.month}>
             {month}
-          </LiveText>
+          </Text>
         </View>
         <Turner side={next} to={months[page + 1]} onPress={() => setIndex(page + 1)} />
       </View>

@@ -7,7 +7,7 @@ import { scale } from '../../../core/theme/windowDimensions';
 import type { Uploads } from '../../../core/uploads/useUploads';
 import type { FileSource } from '../../../platform/pickers/types';
 import { Divider } from '../../basics/Divider';
-import { useAnnouncement } from '../../basics/LiveText';
+import { useAnnouncement } from '../../basics/useAnnouncement';
 import { BottomSheet, type BottomSheetHandle } from '../../bottomSheet/BottomSheet';
 import { Touchable } from '../../buttons/Touchable';
 import { partIds } from '../../partIds';
@@ -82,7 +82,7 @@ function Row({ text, state, onPress, testID }: RowProps) {
       testID={idOf('_button')}
     >
       {state === 'working' && <ActivityIndicator color={color.forestGreen} />}
-      <Text style={styles.text} testID={idOf('_text')} accessibilityLiveRegion="polite">
+      <Text style={styles.text} testID={idOf('_text')} aria-live="polite">
         {progress || text}
       </Text>
     </Touchable>

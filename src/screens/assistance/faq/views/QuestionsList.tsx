@@ -6,9 +6,9 @@ import { faqQuestionsLength } from '../../../../core/tables/faq';
 import { color } from '../../../../core/theme/color';
 import { font } from '../../../../core/theme/fonts';
 import { scale } from '../../../../core/theme/windowDimensions';
-import { LiveText } from '../../../../ui/basics/LiveText';
 import { NoResult } from '../../../../ui/basics/NoResult';
 import { sliceName } from '../../../../ui/basics/shortNames';
+import { useAnnouncement } from '../../../../ui/basics/useAnnouncement';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon } from '../../../../ui/icon/Icon';
 import { Settling } from '../../../../ui/layer/Settling';
@@ -34,20 +34,18 @@ type Props = {
 
 /** The questions of a theme or of a search, ten more at a time. */
 export function QuestionsList({ faqQuestions, questionsLength, page, ...props }: Props) {
-  if (faqQuestions.length === 0) {
+  const isEmpty = faqQuestions.length === 0;
+  const title = isEmpty ? '' : translate('app_faq_page_question_results', questionsLength);
+  useAnnouncement(title, Boolean(props.titleRef));
+  if (isEmpty) {
     return <NoResult text={translate('app_faq_page_no_results_found')} />;
   }
   const shown = faqQuestions.slice(0, page).flatMap(({ list }) => list);
   return (
     <View>
-      <LiveText
-        ref={props.titleRef}
-        changesOnly={Boolean(props.titleRef)}
-        role="heading"
-        style={listTitle}
-      >
-        {translate('app_faq_page_question_results', questionsLength)}
-      </LiveText>
+      <Text ref={props.titleRef} role="heading" aria-live="polite" style={listTitle}>
+        {title}
+      </Text>
       {shown.map((question, position) => (
         <QuestionRow
           // A question stands here once for each of its themes.
