@@ -72,8 +72,9 @@ type RowProps = {
 
 function Row({ text, state, onPress, testID }: RowProps) {
   const idOf = partIds(testID);
-  const progress = state === 'working' ? translate('processing') : '';
-  useAnnouncement(progress);
+  const shown = state === 'working' ? translate('processing') : text;
+  // Its name, too, when it can be pressed again: where no picker has opened, nothing else tells.
+  useAnnouncement(shown, true);
   return (
     <Touchable
       onPress={onPress}
@@ -83,7 +84,7 @@ function Row({ text, state, onPress, testID }: RowProps) {
     >
       {state === 'working' && <ActivityIndicator color={color.forestGreen} />}
       <Text style={styles.text} testID={idOf('_text')} aria-live="polite">
-        {progress || text}
+        {shown}
       </Text>
     </Touchable>
   );
